@@ -14,7 +14,7 @@ export default defineConfig({
     launchOptions: CHROMIUM,
     viewport: { width: 1400, height: 900 },
     screenshot: 'only-on-failure',
-    // No screenshots in traces: they took as much CPU time as the tests themselves.
+    // No screenshots in traces: they take as much CPU time as the tests themselves.
     trace: { mode: 'retain-on-failure', screenshots: false },
   },
 });

@@ -143,7 +143,7 @@ test('on a phone, a list stays open while it is filtered, even after a post was 
   await expect(ines.getByRole('button', { name: 'Menu', exact: true })).toBeVisible();
 });
 
-test('on a phone, Back slides the list in beside nothing, and the next post can be opened at once', async ({
+test('on a phone, the details stay hidden while Back slides in the list, and the next post can be opened during that time', async ({
   signIn,
 }) => {
   const ines = await signIn('ines', phone);

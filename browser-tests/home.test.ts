@@ -82,7 +82,7 @@ test('notifications arrive live, are counted, and are read together with their p
   await expect(menu.getByRole('link', { name: 'Notifications', exact: true })).toBeVisible();
 });
 
-test('an open thread is refetched only for notifications of the reader, and not for each one', async ({
+test('an open thread is refetched only when the reader is notified, and once for several notifications', async ({
   signIn,
   platform,
 }) => {

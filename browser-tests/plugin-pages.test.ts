@@ -156,7 +156,7 @@ test('embedded pages open in the configured place, know the member, and can navi
   await expect(ines.locator('iframe')).not.toHaveAttribute('src', /javascript/);
 });
 
-test('a link that opens a window works in browsers that allow it only during a click or a timer set by it', async ({
+test('a link can open a window after a request, even in browsers that allow this only for a moment after the click', async ({
   signIn,
   platform,
 }) => {

@@ -38,7 +38,7 @@ test('a member joins a room, reads it, stops following it and leaves', async ({ 
   await expect(menu.getByRole('link', { name: 'Photo Wall' })).toBeHidden();
 });
 
-test('a private room opens and closes on its open page as the member joins and is removed', async ({
+test('the open page of a private room shows its content once the member is added, and hides it once they are removed', async ({
   signIn,
 }) => {
   const ines = await signIn('ines');

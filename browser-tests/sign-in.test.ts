@@ -128,7 +128,7 @@ test.describe('in the phone app', () => {
     await expect(page.getByPlaceholder('Email or Username')).toHaveValue('oskar');
   });
 
-  test('an abandoned sign-in returns to the form; one that finished unnoticed is found on return', async ({
+  test('an abandoned sign-in returns to the form, and one that finished while the app was in the background signs the member in', async ({
     page,
     platform,
   }) => {

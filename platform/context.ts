@@ -22,7 +22,7 @@ export interface Context extends Platform {
   userAgent?: string;
 }
 
-/** On this code, the client opens its sign-out page. */
+/** On this code, the client ends its session. */
 export function unauthenticated() {
   return new GraphQLError('Please sign in.', { extensions: { code: 'UNAUTHENTICATED' } });
 }

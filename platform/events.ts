@@ -18,7 +18,10 @@ export class Events {
     this.emitter.emit(name, event);
   }
 
-  /** Subscribes a listener to one or more topics. Events for which `select` returns undefined are skipped. */
+  /**
+   * Iterates over the events of one or more topics, each converted by `select`. Events for which it returns undefined
+   * are skipped.
+   */
   listen<Event, Seen>(
     topics: Topic<Event> | readonly Topic<Event>[],
     select: (event: Event) => Seen | undefined,

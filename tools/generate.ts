@@ -138,10 +138,10 @@ mkdirSync(GENERATED, { recursive: true });
 writeFileSync(join(GENERATED, 'globalTypes.ts'), enumerations(schema));
 writeFileSync(
   join(GENERATED, 'lists.ts'),
-  `/** The fields that answer page by page, each with the name of its rows. */
+  `/** The fields that return pages, each with the name of its rows. */
 export const rowsOf = ${JSON.stringify(pagedLists(schema), null, 2)};
 
-/** The fields that hold a list, if only an empty one. */
+/** The fields that are always a list, never null. */
 export const plainLists = ${JSON.stringify(plainLists(schema), null, 2)};
 `,
 );
@@ -178,7 +178,7 @@ const operations = await codegen({
 writeFileSync(
   join(GENERATED, 'operations.ts'),
   `${operations.replace(/^export \{.*\};$/gm, '')}
-/** For code that treats some operations in a way of their own. */
+/** The names of all operations. */
 export type OperationName = ${operationNames.map((name) => `'${name}'`).join(' | ')};
 `,
 );

@@ -1,6 +1,6 @@
 /**
- * `npm start`, `npm test` and the other commands of the README: brings the machine to where one can run, then runs it.
- * Uses nothing but Node, since it is what installs the rest.
+ * Runs `npm start`, `npm test` and the other commands of the README, after installing what is missing. Uses only Node,
+ * since nothing else is installed yet.
  */
 import { execFile, spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
@@ -23,7 +23,7 @@ const QUICK_CHECKS = [
   { name: 'build', command: ['npx', 'vite', 'build', '--logLevel', 'warn'] },
 ];
 
-/** A test that fails gets a second attempt, so that chance alone stops nobody's work; the summary names it. */
+/** Retries a failed test once. The summary lists tests that passed only then. */
 const UNIT_TESTS = {
   name: 'unit tests',
   command: ['npx', 'vitest', 'run', '--retry=1', '--reporter=default', '--reporter=./tools/unitOutcomes.ts'],
@@ -63,7 +63,7 @@ function installBrowser() {
   if (!hasInstalled) mustRun(['npx', 'playwright', 'install', 'chromium']);
 }
 
-/** What it has to say comes in one piece. */
+/** Prints the output only at the end, since several checks run at the same time. */
 function check({ name, command: [program, ...args] }) {
   return new Promise((resolve) => {
     execFile(program, args, { maxBuffer: Infinity }, (error, output, messages) => {
@@ -90,7 +90,7 @@ async function test() {
   rmSync(RESULTS, { recursive: true, force: true });
   mkdirSync(RESULTS, { recursive: true });
   const outcomes = await Promise.all([...QUICK_CHECKS.map(check), runTests(UNIT_TESTS)]);
-  // These run what was built, and want the whole machine.
+  // After the other checks: browser tests need the build, and are slow on a busy machine.
   outcomes.push(await runTests(BROWSER_TESTS));
   console.log(summarise(outcomes.flat()));
   process.exitCode = outcomes.flat().every(({ hasPassed }) => hasPassed) ? 0 : 1;

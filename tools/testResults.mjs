@@ -1,11 +1,11 @@
 /**
- * What the runners of the tests leave in their files, as outcomes: a name, whether it passed in the end, and the
- * complaints of the attempts that failed.
+ * Reads the result files of both test runners. Each result has a name, whether the test passed in the end, and the
+ * errors of failed attempts.
  */
 import { existsSync, readFileSync } from 'node:fs';
 import { stripVTControlCharacters } from 'node:util';
 
-/** As `unitOutcomes.ts` has left them. */
+/** The file that `unitOutcomes.ts` has written. */
 export const readUnitTests = (file) => read(file) ?? [];
 
 export const readBrowserTests = (file) => read(file)?.suites.flatMap(readSuite) ?? [];
@@ -26,7 +26,7 @@ function read(file) {
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
 }
 
-/** The end of a long log is what is read first, and sometimes all that is kept of it. */
+/** Lists the failures at the end of the log, which is read first. */
 export function summarise(outcomes) {
   const failed = outcomes.filter(({ hasPassed }) => !hasPassed);
   const flaky = outcomes.filter(({ hasPassed, messages }) => hasPassed && messages.length > 0);

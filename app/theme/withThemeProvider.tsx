@@ -32,7 +32,6 @@ function adjustTheme(theme: AppTheme): AppTheme {
 /** Defaults of Material UI. */
 const KIT_DEFAULTS = { MuiButtonBase: { disableRipple: true } };
 
-/** Provides the tenant's theme. */
 function AppThemeProvider({ children }: { children: ReactNode }) {
   const { theme } = useSettings().settings;
   const [isDark] = useDarkMode() ?? [false];

@@ -10,7 +10,7 @@ const ROOMS = 2000;
 /** The best run counts, since other load on the machine only slows it down. */
 const ROUNDS = 3;
 
-/** Adds the new members to the first room, where they read and like a post. Returns its id. */
+/** Adds the new members to the first room, where they read and like a post. Returns the post's id. */
 function hire(database: Database) {
   const postId =
     database.one<{ id: number }>(

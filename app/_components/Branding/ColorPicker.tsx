@@ -16,7 +16,6 @@ interface ColorPickerProps {
   onChange: (color: ColorValue) => void;
 }
 
-/** A color field with a picker. */
 export function ColorPicker({ label, value, onChange }: ColorPickerProps) {
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
   useCloseOnBack(() => setAnchor(null), anchor !== null);

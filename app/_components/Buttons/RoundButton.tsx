@@ -16,7 +16,6 @@ export interface RoundButtonProps extends Omit<ButtonHTMLAttributes<HTMLButtonEl
   subText?: string;
 }
 
-/** A round button with an icon. */
 export function RoundButton({
   label,
   icon,

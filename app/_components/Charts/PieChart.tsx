@@ -13,7 +13,6 @@ interface PieChartProps {
   props?: Partial<KitPieChartProps>;
 }
 
-/** A pie chart with a legend. */
 export function PieChart({ series, props }: PieChartProps) {
   const { indexedBackgrounds } = useTheme().color;
   return (

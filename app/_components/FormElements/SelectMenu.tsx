@@ -19,7 +19,6 @@ interface SelectMenuProps {
   onClose: () => void;
 }
 
-/** The menu of a select field. */
 export function SelectMenu({
   id,
   anchor,

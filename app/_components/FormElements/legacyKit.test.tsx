@@ -20,7 +20,7 @@ test('legacy controls accept the tenant\'s color with and without "#"', () => {
   }
 });
 
-test('a copy is only confirmed if it worked', async ({ organisation }) => {
+test('the copy button confirms only a successful copy', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   const page = await render(
     <>
@@ -60,7 +60,7 @@ test("a checkbox in a clickable row changes once, and doesn't click the row", as
   expect(open).not.toHaveBeenCalled();
 });
 
-test('a permission has the same format for levels, members and groups', async ({ organisation }) => {
+test('the permission picker reports levels, members and groups in one format', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   const report = vi.fn();
   const page = await render(<Permission title="Manage" onChange={report} />, { wrapper });

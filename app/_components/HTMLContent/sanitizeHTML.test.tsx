@@ -167,7 +167,7 @@ test("an embedded page doesn't get the permissions that the reader has given to 
   expect(page.querySelector('iframe')?.allow).toBe('autoplay');
 });
 
-test("the app can't act on the session when it is embedded in itself", () => {
+test('a page of the app that a text embeds has no access to the session', () => {
   page.innerHTML = sanitizeHTML(
     '<iframe src="/logout"></iframe><embed src="/logout"><iframe src="/views?share_video=4"></iframe>',
   );

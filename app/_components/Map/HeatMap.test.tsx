@@ -6,7 +6,7 @@ import { HeatMap } from '.';
 const oslo = [{ latitude: 59.9, longitude: 10.7, deviations: 10 }];
 const sydney = [{ latitude: -33.9, longitude: 151.2, deviations: 4 }];
 
-test('the visitors of another month replace the previous ones', async ({ organisation }) => {
+test('new data replaces the layer of the heat map instead of adding one', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(<HeatMap data={oslo} />, { wrapper });
   const layers = () => [...page.container.querySelectorAll('canvas')];

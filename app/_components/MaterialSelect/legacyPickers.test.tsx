@@ -47,7 +47,7 @@ test('a typed email address counts without being confirmed, until it is changed'
   }
 });
 
-test("a member of the suppression list isn't suggested", async ({ organisation }) => {
+test('a picker leaves out the members in `suppressionList`', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   const onChange = vi.fn();
   const page = await render(<UserSelect onChange={onChange} />, { wrapper });

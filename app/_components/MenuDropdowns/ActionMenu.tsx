@@ -30,7 +30,6 @@ interface ActionMenuProps extends Omit<MenuProps, 'children'> {
   items?: readonly ActionMenuItem[];
 }
 
-/** A menu of actions. */
 export function ActionMenu({ items = [], onClose, ...rest }: ActionMenuProps) {
   return (
     <Menu onClose={onClose} {...rest}>

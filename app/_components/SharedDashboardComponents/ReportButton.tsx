@@ -3,7 +3,6 @@ import { Button } from 'app/_components/FormElements';
 import { useOpenDownloadReport } from 'app/_components/Modals/hooks/useOpenDownloadReport';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 
-/** Emails a dashboard's report. */
 export function ReportButton({ getReport }: { getReport: (email: string) => Promise<unknown> }) {
   const { openDownloadReport } = useOpenDownloadReport({ getReport });
   const title = useTranslate({ id: 'email_csv' });

@@ -6,7 +6,6 @@ interface SectionProps {
   children?: ReactNode;
 }
 
-/** A section of a dashboard. */
 export function Section({ hideMarginBottom = false, children }: SectionProps) {
   return <StyledSection style={{ marginBottom: hideMarginBottom ? 0 : '0.5rem' }}>{children}</StyledSection>;
 }

@@ -13,7 +13,6 @@ interface ProgressBarProps {
   labelId: PhraseId;
 }
 
-/** A progress bar with a label. */
 export function ProgressBar({ completed, total, labelId }: ProgressBarProps) {
   const id = useId();
   const [complete, all] = [completed ?? 0, total ?? 0];

@@ -18,7 +18,10 @@ export function goToLogout(sentKey: string | undefined) {
   else if (sentKey === getSentKey()) signOutWithoutPrompt();
 }
 
-/** Ends a session without asking. Several timers and events can call this before the page renders, for one history entry. */
+/**
+ * Opens the sign-out page without a prompt. Timers and events may call this several times; only the first call adds a
+ * history entry.
+ */
 export function signOutWithoutPrompt() {
   if (appRouter.current?.state.location.pathname !== routes.logout)
     goTo(routes.logout, { state: WITHOUT_PROMPT });

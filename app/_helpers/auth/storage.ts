@@ -123,7 +123,7 @@ const device = placeOf(() => window.localStorage);
 /** Reads local storage, even if the tenant wants no session there. */
 export const readFromDevice = device.read;
 
-/** Each place caches its own value: another tab may have stored a newer session in some of them. */
+/** Each place has its own value: another tab may have stored a newer session in some of them. */
 const PLACES = [
   placeOf(() => window.sessionStorage),
   device,
@@ -153,7 +153,7 @@ function expireCookie(name: string) {
   }
 }
 
-/** Clears the names in all layers. With a session key, only if no other session is stored. */
+/** Clears the names in all layers. With a session key, skips the layers that hold another session. */
 export function clearCookies(names: readonly string[], sessionKey?: string) {
   forgetHeaders();
   const isOther = (stored?: string) => Boolean(sessionKey && stored) && stored !== sessionKey;

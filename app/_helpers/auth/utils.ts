@@ -62,7 +62,7 @@ export const getSentKey = () => getAuthHeaders()['x-zelto-session-key'];
  * session that another tab has started since, or on the sign-in page.
  */
 export function leaveEndedSession(sentKey: string | undefined, names = SESSION_KEYS) {
-  // If several requests are rejected at once, only the first gets here.
+  // If several requests are rejected at once, only the first one ends the session.
   if (sentKey !== getSentKey()) return;
   if (sentKey) {
     clearCookies(names, sentKey);

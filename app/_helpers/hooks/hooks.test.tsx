@@ -73,7 +73,7 @@ function Title({ onChange }: { onChange: (isOnScreen: boolean) => void }) {
   return <p ref={useOnScreen(onChange)}>Tides</p>;
 }
 
-test('the top of a pane that is still sliding in is not scrolled away', async () => {
+test('the header of a pane that is still sliding in counts as visible until it is scrolled away', async () => {
   const onChange = vi.fn();
   const { container } = await render(
     <div style={{ position: 'fixed', left: '150vw', width: '100vw', height: 100, overflow: 'auto' }}>

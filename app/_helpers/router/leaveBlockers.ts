@@ -51,7 +51,7 @@ function useLeaveBlocker(hold: LeaveBlocker, isActive: boolean) {
 export const usePrompt = (message: string, isActive = true, onLeave?: () => void) =>
   useLeaveBlocker({ message, onLeave }, isActive);
 
-/** The same, but checks only when the member leaves whether there is anything to ask. */
+/** Like `usePrompt`, but calls `isNeeded` only when the member leaves. */
 export const useLatePrompt = (message: string, isNeeded: () => boolean) =>
   useLeaveBlocker({ message, isNeeded }, true);
 
@@ -71,7 +71,10 @@ export const useHasBlocker = () => useSyncExternalStore(subscribe, () => blocker
 
 const needsConfirmation = ({ close, isNeeded }: LeaveBlocker) => !close && (isNeeded?.() ?? true);
 
-/** The component that was opened last takes precedence. Back closes whatever is open; links only lead to questions. */
+/**
+ * Returns the blocker of the component that was opened last. Only Back closes components; a link is only stopped by
+ * unsaved content.
+ */
 export function findBlocker(isBack: boolean) {
   const all = [...blockers.values()];
   const open = isBack ? all.findLast(({ latest }) => latest.current.close) : undefined;

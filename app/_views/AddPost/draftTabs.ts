@@ -9,7 +9,7 @@ const MAX_WAIT = 20_000;
 
 const openChannel = () => new BroadcastChannel('drafts-in-writing');
 
-/** Resolves when no other tab is editing the draft. */
+/** Resolves when no other tab is editing the draft, after 20 seconds at the latest. */
 export function claimDraft(postId: number) {
   const channel = openChannel();
   return new Promise<void>((resolve) => {

@@ -28,7 +28,7 @@ export function useAddOnDraftCloseConfirmModal() {
         return cached?.draft === true && !cached.deleted;
       };
       addCloseCheck({
-        // Replacing the composer by something else keeps the draft, so it needs no confirmation.
+        // Replacing the composer with something else keeps the draft, so it needs no confirmation.
         canClose: (isReplaced) => (isReplaced && !isUploading(postId)) || !isDraft(),
         ask: (leave) =>
           openModal(

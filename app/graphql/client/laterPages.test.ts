@@ -23,7 +23,7 @@ test('a stale page is refetched once, and only when it is in view', () => {
   expect(takeFrom(3, 3)).toEqual([3]);
 });
 
-test('rows that new posts push off the first page belong to a page, and no page is fetched twice', () => {
+test('rows that new posts push off the first page get a page of their own, and no page is fetched twice', () => {
   const { pages, takeFrom } = makePages();
   pages.add({ page: 2, lastId: 1 });
   pages.markStale();

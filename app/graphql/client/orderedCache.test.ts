@@ -142,7 +142,7 @@ test("a pending mutation that changes nothing doesn't restore old data when it r
   expect(client.readQuery({ query: menu })).toEqual({ menu: 'renamed' });
 });
 
-test("a late mutation response doesn't overwrite live events that arrived after it", async () => {
+test("a mutation's result survives the late responses of two earlier queries", async () => {
   const { client, respond } = slowClient();
   const first = load(client, { room: 1 });
   const second = load(client, {});

@@ -90,7 +90,8 @@ export class OrderedCache extends FrugalCache {
 
   /** Must come before the links that send requests. */
   readonly link = new ApolloLink((operation, forward) => {
-    // Such a mutation may wait for the socket indefinitely, and all updates in that time would have to be kept.
+    // An operation with `changesNothing` may wait for the socket indefinitely, and all updates in that time would have
+    // to be kept.
     if (operation.getContext().changesNothing) return forward(operation);
     const sent = this.now();
     if (operation.operationType !== OperationTypeNode.SUBSCRIPTION) this.inFlight.add(sent);
@@ -166,7 +167,7 @@ export class OrderedCache extends FrugalCache {
     return this.time;
   }
 
-  /** Drops updates that no request in flight is older than. */
+  /** Adds an update, and drops those that arrived before the oldest request in flight was sent. */
   private note(update: CacheUpdate) {
     const [oldest = Number.POSITIVE_INFINITY] = this.inFlight;
     this.updates = sortBy([...this.updates, update], ['time']).filter(({ time }) => time > oldest);

@@ -6,7 +6,7 @@ let inFlight = 0;
 const waiting = new Set<() => void>();
 const listeners = new Set<() => void>();
 
-/** Calls the listener with each mutation before it is sent. */
+/** Calls the listener before each mutation is sent. */
 export const onMutation = (listener: () => void) => void listeners.add(listener);
 
 function noteResponse() {

@@ -4,7 +4,10 @@ import { useEffect } from 'react';
 
 const { subscribe, notify } = createListeners();
 
-/** Called when the socket has reconnected, or has connected late for the first time. */
+/**
+ * Called when live events may have been missed: after a reconnection, a late first connection, or a mutation before the
+ * subscriptions had started.
+ */
 export const announceReconnection = notify;
 
 /** Returns the unsubscribe function. */

@@ -3,7 +3,9 @@ import { resolvers } from 'app/graphql/local';
 import { test } from 'app/testing/organisation';
 import { expect, vi } from 'vitest';
 
-test("a document can query REST routes, and fails with the server's error", async ({ organisation }) => {
+test('a document can query REST routes, and rejects with a general message if the route returns an error', async ({
+  organisation,
+}) => {
   const { client } = await organisation.signIn('ines');
   const ask = (field: string) => client.query<{ answer: object }>({ query: gql(`query Ask { ${field} }`) });
   const { data } = await ask('answer @rest(type: "Settings", path: "/app_settings.json") { app_settings }');

@@ -3,8 +3,9 @@ import type { OperationName } from '__generated__/operations';
 import { chunk, isEqual, keyBy } from 'es-toolkit';
 import { concat, concatMap, delayWhen, finalize, of, tap } from 'rxjs';
 
-/** The first part has more comments than a tall screen shows; each later part has this many. */
+/** The number of comments in the first part: more than a tall screen shows. */
 const FIRST_PART_SIZE = 20;
+/** The number of comments in each later part. */
 const PART_SIZE = 30;
 
 /** In milliseconds. The longest that a busy page, such as one that is being scrolled, delays the next part. */

@@ -82,7 +82,7 @@ function watcherOf<Data, Variables extends OperationVariables>(
 function startWatching(client: ApolloClient) {
   const ofClient: Watchers = new Map();
   watchers.set(client, ofClient);
-  // Watchers from before have no data any longer, and wouldn't refetch it.
+  // Watchers of the previous session have lost their data, and wouldn't refetch it.
   client.onClearStore(async () => ofClient.clear());
   return ofClient;
 }

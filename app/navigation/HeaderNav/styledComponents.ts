@@ -23,7 +23,6 @@ export const StyleIconContainer = styled.div`
   `)}
 `;
 
-/** The style of a selected icon. */
 export const StyledSelectedIconContainer = styled.div`
   border-radius: 0.375rem;
   background: ${({ theme }) => darken(theme.color.primary, 0.15)};

@@ -12,7 +12,6 @@ interface ListItemProps extends HTMLAttributes<HTMLDivElement> {
   selected?: boolean;
 }
 
-/** A row of a list. */
 export function ListItem({
   clickable = false,
   onClick,

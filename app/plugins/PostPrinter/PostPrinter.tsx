@@ -7,7 +7,6 @@ import { useIsPostPrinterPluginActive } from './useIsPostPrinterPluginActive';
 const Content = preloadable(() => import('./PostPrinterContent'));
 
 interface PostPrinterProps {
-  /** The element to print. */
   printableContentRef: RefObject<HTMLElement | null>;
 }
 

@@ -52,7 +52,6 @@ const TYPES = [
   '',
 ];
 
-/** REST routes of the form builder. */
 export function formBuilderRoutes(app: Hono, platform: Platform) {
   app.get(
     '/form_builder/1/forms.json',

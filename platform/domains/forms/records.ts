@@ -78,7 +78,6 @@ export function privateMessageForm(database: Database) {
   return database.one<Form>("SELECT * FROM forms WHERE permissions = 'system' AND type = 'post'") as Form;
 }
 
-/** The form of member profiles. */
 export function profileForm(database: Database) {
   return database.one<Form>("SELECT * FROM forms WHERE type = 'profile'") as Form;
 }

@@ -2,8 +2,8 @@ import type { NotificationChannel, NotificationSettingName } from '../../../__ge
 import type { Database } from '../../database';
 
 /**
- * The channels through which a member is notified of one kind of event. With both channels off, there is no
- * notification at all.
+ * The channels through which a member is notified of one kind of event. If the member has turned off both channels of
+ * this kind, there is no notification at all.
  */
 export function channelsOf(database: Database, memberId: number, name?: NotificationSettingName) {
   const muted = database.all<{ name: NotificationSettingName; channel: NotificationChannel }>(

@@ -38,7 +38,7 @@ export function rearrange({ order, parents, extend }: UpdateMenuEditsInput, cont
     const known = sections.find((section) => section.id === id);
     const all = [...children];
     known?.children.forEach((child, index, before) => {
-      // Keeps the link behind its previous neighbor, or first.
+      // Keeps the link after its previous neighbor, or first.
       if (!(child in seen) && !placed.has(child))
         all.splice(all.indexOf(before[index - 1] ?? '') + 1, 0, child);
     });

@@ -157,7 +157,6 @@ export function notifyOfLike(context: Context, post: Post, comment?: Comment) {
   notify(context, post, [{ kind: 'like', memberIds: [member_id], text, commentId: comment?.id }]);
 }
 
-/** Reminds the chosen members of the post. */
 export function remind(context: Context, post: Post, memberIds: readonly number[]) {
   const text = `${context.viewer.display_name} asked you to look at this`;
   notify(context, post, [{ kind: 'targeted', memberIds, text }]);

@@ -23,7 +23,6 @@ export interface FieldEntry {
   value?: unknown;
 }
 
-/** Saves the changes to the post. */
 export function saveContent(context: Context, post: Post, content: ContentInput = {}) {
   const { database } = context;
   const formFields = fieldsOf(database, post.form_id);

@@ -102,7 +102,7 @@ export function countAttending({ id }: Post, { database }: Reader, exceptId = 0)
   return database.one<{ total: number }>(sql, id, ATTENDING, exceptId)?.total ?? 0;
 }
 
-/** Each assignee completes a group task separately. */
+/** How many assignees have completed a group task. Each completes it separately. */
 export function progressOfGroupTask(post: Post, context: Reader) {
   const answers = responsesTo(post, context);
   return {

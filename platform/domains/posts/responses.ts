@@ -109,8 +109,8 @@ export const responseMutations = {
 };
 
 /**
- * Rejects a response that the member may not give, or no longer. Administrators correct responses through other
- * mutations.
+ * Rejects a response that the member may not give, or may no longer give. Administrators correct responses through
+ * other mutations.
  */
 function requireChange(post: Post, context: Context) {
   const { options } = responseField(post, context);

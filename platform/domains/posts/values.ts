@@ -28,7 +28,6 @@ export function valuesOf({ fields }: Post): Record<string, unknown> {
   return Object.fromEntries(entries.map(({ name, value }) => [name, value]));
 }
 
-/** The member's response to the post. */
 export function responseOf(post: Post, { database, viewer }: Pick<Context, 'viewer' | 'database'>) {
   return database.one<{ value: string }>(
     'SELECT value FROM responses WHERE post_id = ? AND member_id = ?',

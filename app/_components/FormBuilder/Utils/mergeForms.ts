@@ -7,7 +7,6 @@ import { optionsOf } from './formPayload';
 /** A stored form with an administrator's edits. */
 export interface EditedForm extends FormDefinition {
   form_id: number;
-  /** The ids of the removed fields. */
   remove_fields: number[];
 }
 

@@ -39,7 +39,6 @@ export function useEditedForm(stored: FormDefinition, isNew: boolean) {
     isChanged,
     change,
     setOption,
-    /** Returns the added field. */
     addField: ({ caption: _, name, ...entry }: FieldTypeEntry): FormField => {
       const taken = form.fields.map((field) => field.name);
       const field = {

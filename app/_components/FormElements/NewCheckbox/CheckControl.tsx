@@ -1,7 +1,6 @@
 import { css } from '@emotion/react';
 import styled from 'app/theme/styled';
 
-/** The checkbox itself. */
 export const CheckControl = styled('input', { shouldForwardProp: (name) => name !== 'secondary' })<{
   secondary?: boolean;
 }>`

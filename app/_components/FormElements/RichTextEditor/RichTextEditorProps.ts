@@ -32,7 +32,7 @@ export interface EditorProps extends SuggestionSearches {
   hasDefaultMinHeight?: boolean;
   /** Clears the text whenever this changes to a truthy value, such as the number of sent messages. */
   resetModel?: boolean | number;
-  /** Sends pasted files to the chat room instead of inserting them. */
+  /** Offers to send pasted files to the chat room instead of inserting them. */
   enableRoomImagePasteFormatter?: boolean;
   /** The tenant's toolbars, as the server sends them. */
   customSettings?: unknown;

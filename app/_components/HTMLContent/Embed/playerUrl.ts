@@ -5,5 +5,4 @@ const PLAYERS = {
   vimeo: (id: string) => `https://player.vimeo.com/video/${id}`,
 };
 
-/** The URL of the player for an embedded video. */
 export const playerUrl = ({ provider, id }: VideoInfo) => PLAYERS[provider](id);

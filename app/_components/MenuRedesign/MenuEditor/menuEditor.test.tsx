@@ -7,7 +7,7 @@ import { render } from 'vitest-browser-react';
 import { MenuEditor } from '.';
 import { applyEdit, cleanMenuChanges, type MenuEdit } from './menuEdits';
 
-describe('applyEdit on a menu that others have changed', () => {
+describe('applyEdit applies an edit to a menu that others have changed in the meantime', () => {
   const category = (id: string, ...children: string[]): MenuTreeItem => ({
     id,
     value: id,

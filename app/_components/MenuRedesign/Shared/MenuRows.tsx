@@ -11,7 +11,6 @@ interface MenuRowsProps {
   rows: readonly MenuRow[];
   onClick?: MouseEventHandler;
   onFocus?: FocusEventHandler;
-  /** Renders a row. */
   children: (row: MenuRow) => ReactNode;
 }
 

@@ -2,7 +2,6 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { useModal } from 'app/_components/Modals/useModal';
 import { useCallback } from 'react';
 
-/** Opens a post in a dialog. */
 export function useOpenPostModal() {
   const { openModal } = useModal();
   const openPostModal = useCallback(

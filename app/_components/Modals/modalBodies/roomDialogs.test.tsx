@@ -51,7 +51,7 @@ test('a member whose removal is rejected stays in the dialog, which shows the er
   await expect.element(greta).toBeVisible();
 });
 
-test('a rejected name can be corrected in the dialog', async ({ organisation }) => {
+test('a rejected room name can be corrected in the dialog', async ({ organisation }) => {
   const chat = await (await organisation.signIn('ines')).use(() => useRoomPage(BIRTHDAY_CAKE));
   chat.current.openModal(ModalType.editRoomName, { title: 'Edit name' }, { roomId: BIRTHDAY_CAKE });
   const name = page.getByRole('textbox', { name: 'Chat name' });

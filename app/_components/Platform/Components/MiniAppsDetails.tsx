@@ -41,7 +41,6 @@ interface Sent {
 const idsOf = (groups: MiniAppGroup[]) => groups.map(({ group_id }) => Number(group_id));
 const mergeIds = byEntry<number>();
 
-/** The details and actions of a mini app. */
 export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
   const dispatch = useDispatch<LegacyDispatch>();
   const { detail, failure, fetchDetails } = useMiniAppDetail(row, account_id);

@@ -69,7 +69,6 @@ export function getAppEndPoint({ app_url }: MiniAppMetadata) {
 export const getAppInfo = ({ plugin_details }: MiniAppDetail) =>
   plugin_details?.[0]?.custom_config_code ?? {};
 
-/** A row of the table. */
 export interface MiniAppRow {
   id: number;
   name: string;

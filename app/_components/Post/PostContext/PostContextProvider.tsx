@@ -57,7 +57,7 @@ export function PostContextProvider({
   const [mode, setModeOnly] = useState(initialMode);
   const draft = useDraft({
     id: savedPost?.id ?? null,
-    // An unsaved text that didn't have enough content for a draft.
+    // Continues a text that was left without enough content for a draft.
     canContinue: (unsaved) =>
       initialMode === PostContextMode.add && !preFilledPost && !canBeSent(null, unsaved),
     onSaved: (post, sent) => handleSaved(post as SavedPost, { answered: sent as PostEdits }),

@@ -35,7 +35,7 @@ export function queueEdits({ id, hasEnded, queue }: Draft, state: EditorState, p
     if (hasChanges) queue.save(input, 0);
     // Without the form, it is unknown whether there are changes.
     else if (form) void queue.drop();
-    // The text may have been sent already before the member deleted it.
+    // Saves even without changes if an earlier text may have been sent before the member deleted it.
   } else if (hasChanges || queue.getUnsaved()) queue.save(input, id === null ? 0 : UPDATE_TIMEOUT);
 }
 

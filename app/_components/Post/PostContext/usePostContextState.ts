@@ -31,7 +31,7 @@ export interface PostContextValue {
   createPostDraftByTypeReturnPostId: () => Promise<number | undefined>;
   /** Saves the draft at once instead of after the debounce. */
   createUpdatePostDraft: () => Promise<void>;
-  /** The post as the server has it. Undefined before the first draft, and if no post is shown. */
+  /** The post as the server has it. Null before the first draft, undefined outside a post. */
   saved?: SavedPost | null;
   /** Detaches the editor from the draft, so that the next change creates a new one. */
   resetSaved: () => void;
@@ -48,8 +48,8 @@ export interface PostContextValue {
   /** Marks fields with errors. Resolves to true if there are none. */
   validatePost: () => Promise<boolean>;
   /**
-   * Fetches changes that were made elsewhere, if the last save was a while ago. Resolves to false if the member has
-   * to resolve a conflict before publishing. Conflicting texts are marked.
+   * Fetches changes that were made elsewhere. Resolves to false if the member has to resolve a conflict before
+   * publishing. Conflicting texts are marked.
    */
   checkForConflicts: () => Promise<boolean>;
   validationErrors: readonly ValidationError[];

@@ -11,7 +11,6 @@ import { DetailNotificationSetting } from './DetailNotificationSetting';
 import { GlobalNotificationsSetting } from './GlobalNotificationsSetting';
 import { StyledCell, StyledTable } from './styledComponents';
 
-/** A member's notification settings. */
 export function NotificationsSettings({ user: { id: userId } }: { user: MemberProfile }) {
   const { data, error } = useUserNotificationsSettings({ userId });
   if (!data) return error && <ErrorBox error={error} />;

@@ -48,7 +48,6 @@ interface CustomFieldProps {
   user: MemberProfile;
 }
 
-/** The editor of a profile field. */
 export function CustomFieldUserProfileInput({ field, user }: CustomFieldProps) {
   const { state, dispatch } = useProfileContext();
   const { name, type, label, options } = field;

@@ -25,7 +25,6 @@ interface CourseProgressListItemProps {
   clickable?: boolean;
 }
 
-/** A course with its progress. */
 export function CourseProgressListItem({
   course,
   labelId,

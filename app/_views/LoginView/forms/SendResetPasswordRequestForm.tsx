@@ -13,7 +13,6 @@ import { FormDescription } from './FormDescription';
 import { SubmitButton, UsernameField } from './fields';
 import { Link } from './Link';
 
-/** Requests a password reset email. */
 export function SendResetPasswordRequestForm() {
   const { username } = useLoginContext();
   const { password_reset_override } = useAppSettings();

@@ -7,7 +7,6 @@ import { useDisableComments } from 'app/graphql/hooks/posts/mutations/useDisable
 import { useEnableComments } from 'app/graphql/hooks/posts/mutations/useEnableComments';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 
-/** Turns comments on the post on or off. */
 export function EnableCommentsToggle({ post }: { post: SavedPost }) {
   const { mode } = usePostContextState();
   const isAllowedToEdit = useIsAllowedToEdit();

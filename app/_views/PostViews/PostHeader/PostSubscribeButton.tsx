@@ -10,7 +10,6 @@ interface PostSubscribeButtonProps {
   withText: boolean;
 }
 
-/** Subscribes to the post, or unsubscribes from it. */
 export function PostSubscribeButton({ postId, subscribed, withText }: PostSubscribeButtonProps) {
   const { subscribeToPost, loading: isSubscribing } = useSubscribeToPost({ postId });
   const { unsubscribeFromPost, loading: isUnsubscribing } = useUnsubscribeFromPost({ postId });

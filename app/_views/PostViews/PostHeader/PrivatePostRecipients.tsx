@@ -4,7 +4,6 @@ import { usePostContextState } from 'app/_components/Post';
 import styled from 'app/theme/styled';
 import { UserDisplayName } from './UserDisplayName';
 
-/** The recipients of a private post. */
 export function PrivatePostRecipients() {
   const recipients = usePostContextState().saved?.privatePostRecipients ?? [];
   return (

@@ -152,7 +152,7 @@ test("a rejected file shows the server's reason", async ({ organisation }) => {
   await expect.poll(() => upload.current.error).toBe('You don’t have access to this room.');
 });
 
-test('a group contains what one member wrote within five minutes of its first message', () => {
+test('chat messages of one member are grouped if they follow within five minutes of the first', () => {
   const times = (messages: ChatMessage[]) =>
     groupMessages(messages).map((group) => group.messages.map(({ timestamp }) => timestamp));
   expect(times([0, 120, 299, 300, 599].map((time) => message(time, 1, time)))).toEqual([

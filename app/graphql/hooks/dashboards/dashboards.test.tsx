@@ -162,7 +162,10 @@ test('an accepted policy counts at once, and each report request sends an email'
   await expect(member.run(GET_POLICY_DASHBOARD, { input: { roomId } })).rejects.toThrow('owners');
 });
 
-test("a member's figures differ between dashboards", async ({ organisation, room }) => {
+test("the figures that one dashboard loads for a member don't replace those of another", async ({
+  organisation,
+  room,
+}) => {
   const { client } = await organisation.signIn('greta');
   const policiesOf = (name: string) =>
     client.query({ query: GET_POLICY_DASHBOARD, variables: { input: { roomId: room(name) } } });
@@ -287,7 +290,10 @@ test('each help desk figure links to its tickets', async ({ organisation, room }
   );
 });
 
-test("a room's month shows who was there", async ({ organisation, room }) => {
+test("a room's analytics count the visits of a month and name the visitors", async ({
+  organisation,
+  room,
+}) => {
   const greta = await organisation.signIn('greta');
   const roomId = room('All Hands');
   const page = await greta.use(() =>

@@ -39,8 +39,8 @@ export type EngineCommand =
 export type Engine = ReturnType<typeof createEngine>;
 
 /**
- * The only module that uses the editing library. Connects it to a text that the member may already be editing. From
- * then on the library handles formats, lists, the edges of blocks, and undo.
+ * The only module that imports the code of the editing library. Connects it to a text that the member may already be
+ * editing. From then on the library handles formats, lists, the edges of blocks, and undo.
  */
 export function createEngine(text: EditableText, onImageInsert: (images: HTMLImageElement[]) => void) {
   const { element, selection, change, leaveMark, elementAtCaret } = text;

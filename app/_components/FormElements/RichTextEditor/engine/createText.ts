@@ -115,7 +115,6 @@ export function createText(html: string) {
   };
 
   return {
-    /** The editable element. */
     element,
     selection,
     /** Whether the member has changed anything. */

@@ -102,7 +102,7 @@ function keepStyle(style: HTMLStyleElement) {
   style.setAttribute('data-live', MARKER_SECRET);
 }
 
-/** Elements that are kept with their content, since that makes no sense without them. */
+/** Elements that are stored together with their content, which makes no sense without them. */
 const WHOLE = 'script, title, noscript, template, iframe, object, embed, link, meta, base, svg, math';
 
 function keepAll(instance: Sanitizer) {

@@ -2,7 +2,7 @@
 export const FILLER = '\uFEFF';
 const FORMATTING = 'strong, b, em, i, u, s, sub, sup, span, font, a, code';
 
-/** Removes fillers that are beside other characters by now. The caret keeps its position. */
+/** Removes fillers from text that has other characters now. The caret keeps its position. */
 export function dropIdleFillers(element: HTMLElement) {
   // Undo restores the caret by counting nodes, so adjacent text nodes have to be merged.
   element.normalize();

@@ -42,7 +42,7 @@ export function followSelection(element: HTMLElement) {
     if (isAtEnd) contents.collapse(false);
     select(contents);
   };
-  /** Inside the last line, since a browser would start a new line after it. */
+  /** Puts the caret inside the last line. After it, a browser would start a new one. */
   const putAtEnd = () => {
     let last: Element = element;
     while (last.lastElementChild?.matches(`${BLOCKS}, ${CONTAINERS}`)) last = last.lastElementChild;
@@ -52,7 +52,7 @@ export function followSelection(element: HTMLElement) {
     if (!keepsCaret) putAtEnd();
   };
   const handleBlur = () => {
-    // The window has lost the focus, so the text keeps its caret.
+    // True if the whole window has lost the focus: the caret then stays where it is.
     keepsCaret = document.activeElement === element;
   };
 

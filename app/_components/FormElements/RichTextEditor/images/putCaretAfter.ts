@@ -1,4 +1,4 @@
-/** Moves the caret behind a clicked image. Browsers leave it where it was, so the next input would go there. */
+/** Moves the caret after a clicked image. Browsers leave it where it was, so the next input would go there. */
 export function putCaretAfter(target: EventTarget | null) {
   if (!(target instanceof HTMLImageElement)) return;
   const after = document.createRange();

@@ -4,8 +4,8 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { ClipboardEvent } from 'react';
 
 /**
- * Sends files that are pasted in a chat to its room instead of inserting them. Returns false if the text has to be
- * pasted.
+ * Opens the dialog that sends files to the chat room when files are pasted, instead of inserting them. Returns false if
+ * the text has to be pasted.
  */
 export function usePasteRoomFiles() {
   const { openModal } = useModal();

@@ -16,7 +16,7 @@ const NOT_BOLD = 'b[style*="font-weight:normal"], b[style*="font-weight: normal"
 const DROPPED =
   'style, script, meta, link, title, xml, noscript, svg, input, select, textarea, .Apple-interchange-newline, [style*="display:none"], [style*="mso-hide"]';
 const KEPT_ATTRIBUTES = new Set(['href', 'src', 'alt', 'colspan', 'rowspan', 'start']);
-/** Column widths are left out, so that columns fit their text. */
+/** Kept for images only. Without widths, table columns fit their text. */
 const KEPT_OF_IMAGES = new Set(['width', 'height']);
 const WORD_STYLES = ['color', 'font-weight'];
 const WEB_STYLES = ['font-weight', 'font-style', 'text-decoration-line', 'text-align'];

@@ -1,4 +1,7 @@
-/** A blob URL for a pasted image, which is then uploaded. Null if the image has no data. */
+/**
+ * The URL to insert for a pasted image: a blob URL for embedded data, which is then uploaded, otherwise its own URL.
+ * Null if the image has no data.
+ */
 export function toImageUrl(source: string) {
   const [, type, base64] = /^data:(image\/[\w+.-]+);base64,(.*)$/s.exec(source) ?? [];
   if (type && base64)

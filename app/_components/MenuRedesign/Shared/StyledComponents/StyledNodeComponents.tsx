@@ -8,7 +8,6 @@ import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
 import type { MouseEventHandler } from 'react';
 
-/** The container of a row. */
 export const StyledRow = styled.li`
   display: flex;
   align-items: center;

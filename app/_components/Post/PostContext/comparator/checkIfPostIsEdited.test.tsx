@@ -46,7 +46,7 @@ const content = (edits: EditorState['content']) => ({ content: edits });
 const field = (name: string, value: unknown) => content({ form: { [name]: { value } } });
 
 test.for<[what: string, same: Partial<EditorState>, changed: Partial<EditorState>]>([
-  ['the place', { roomId: 3, folderId: 4 }, { roomId: 3, folderId: 5 }],
+  ['the folder', { roomId: 3, folderId: 4 }, { roomId: 3, folderId: 5 }],
   [
     'the recipients, in any order, by id or address',
     { recipientUserIds: [5], recipientEmails: ['Ada@example.com'] },
@@ -77,7 +77,7 @@ test.for<[what: string, same: Partial<EditorState>, changed: Partial<EditorState
     field('viewer_input', { max_responses: '6', total_attending: 2 }),
   ],
   [
-    'what the form has put in by itself',
+    'a default value of the form',
     { ...field('status', 'Open'), defaults: { status: { value: 'Open' } } },
     { ...field('status', 'Closed'), defaults: { status: { value: 'Open' } } },
   ],

@@ -38,7 +38,7 @@ export function mapToComparableAttachment({ id, note, thumbnailUrl, required, in
   };
 }
 
-/** If the saved post doesn't have the cover's file, it is a new upload, which counts as an edit itself. */
+/** False for a cover that isn't saved yet: its upload counts as an edit itself. */
 export function hasPostCoverChanged({ state, saved }: Comparison) {
   const { coverAttachmentId } = state.content;
   const { coverUrl, attachments = [], form } = saved.content ?? {};

@@ -9,7 +9,7 @@ import type { Comparison } from './checkIfPostIsEdited';
 import { haveFilesChanged } from './compareAttachments';
 import { toTexts } from './compareMentionsAndTags';
 
-/** A field counts as edited once the form has loaded, if the form still has the field. */
+/** Compares the fields once the form has loaded. Skips those that the form no longer has. */
 export function hasFormFieldsChanged({
   state,
   saved,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { findChoice, readChoices } from './choices';
 
-test('options come from the form, and are found by the spelling of older posts', () => {
+test('a saved value finds its dropdown option, however it was encoded', () => {
   const choices = readChoices({ values: "a%20b,50%,Bob\\'s", options: { blankOption: true } });
   expect(choices.map(({ label }) => label)).toEqual(['', 'a b', '50%', "Bob's"]);
   expect(

@@ -30,7 +30,6 @@ interface Options {
   /** Whether the edited record can have attachments. */
   hasFiles: boolean;
   savedAttachments: readonly InlineFile[];
-  /** The files in the file list. */
   listedFiles: readonly InlineFile[];
   editor: RefObject<EditorHandle | null>;
   /** Called with the text to store, its images, and the ids of images that it contained before. */

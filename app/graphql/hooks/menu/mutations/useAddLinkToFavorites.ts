@@ -15,7 +15,6 @@ export const ADD_LINK_TO_FAVORITES: TypedDocumentNode<
   }
 `;
 
-/** Adds a link to the member's favorites. */
 export function useAddLinkToFavorites({ id }: { id: string }) {
   const [addLink, { loading, error }] = useMutation(ADD_LINK_TO_FAVORITES, {
     variables: { id },

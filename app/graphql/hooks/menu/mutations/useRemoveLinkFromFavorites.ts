@@ -15,7 +15,6 @@ export const REMOVE_LINK_FROM_FAVORITES: TypedDocumentNode<
   }
 `;
 
-/** Removes a link from the member's favorites. */
 export function useRemoveLinkFromFavorites({ id }: { id: string }) {
   const [removeLink, { loading, error }] = useMutation(REMOVE_LINK_FROM_FAVORITES, {
     variables: { id },

@@ -63,7 +63,7 @@ test("a rejected text isn't retried endlessly", async () => {
   expect(arrived).toEqual(['Short']);
 });
 
-test('nothing is saved while the post is being published, or afterwards', async () => {
+test('a paused queue saves nothing until it resumes, and a discarded text is never saved', async () => {
   const { queue, arrived, device } = open();
   queue.save('Draft', 0);
   await vi.advanceTimersByTimeAsync(100);

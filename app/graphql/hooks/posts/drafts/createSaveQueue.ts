@@ -30,15 +30,15 @@ interface Options<Input, Saved> {
   isComplete?: (input: Input) => boolean;
   /** Whether two inputs have the same content. */
   isSame?: (one: Input, other: Input) => boolean;
-  /** Whether the server has rejected the input, so that retrying is pointless. */
+  /** Whether the error is a rejection by the server, which is retried only a few times. */
   isRejection?: (error: Error) => boolean;
 }
 
 export type SaveQueue<Input> = ReturnType<typeof createSaveQueue<Input>>;
 
 /**
- * Saves a text while it is being written: one save at a time, then the latest text. Failed saves are retried until
- * they succeed.
+ * Saves a text while it is being written: one save at a time, then the latest text. A failed save is retried until it
+ * succeeds, a rejected one only a few times.
  */
 export function createSaveQueue<Input, Saved = unknown>({
   checkForChanges = async () => (input) => input,
@@ -121,7 +121,10 @@ export function createSaveQueue<Input, Saved = unknown>({
     getStatus: () => status,
     /** The input that isn't on the server yet. */
     getUnsaved: () => newest,
-    /** Called when the draft is opened again: another tab may have changed it since. */
+    /**
+     * Makes the next save send everything. Called when the draft is opened again, since another tab may have changed
+     * it.
+     */
     forgetLastSaved() {
       if (newest === undefined) lastSaved = undefined;
     },

@@ -152,7 +152,7 @@ export function openDraft(
   return open ?? makeDraft(options, stored);
 }
 
-/** The unsaved drafts of this tab that aren't open in an editor. */
+/** The unsaved drafts of this tab that aren't being written or saved on this page. */
 export function listStoredDrafts(owner: string | null) {
   const open = [...drafts].map(({ key }) => key);
   const own = owner ? (listDraftsOfTab(owner) as StoredDraft<DraftInput>[]) : [];

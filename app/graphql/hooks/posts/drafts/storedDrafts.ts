@@ -6,8 +6,8 @@ const PREFIX = 'kept-draft-';
 const LOCK = 'kept-drafts';
 
 /**
- * In browsers without the Web Locks API, a tab counts as closed after this long without updating its drafts. An open
- * tab updates them more often.
+ * In browsers without the Web Locks API, a tab counts as closed if its drafts haven't changed for this long, even if it
+ * is only idle.
  */
 const TAB_TIMEOUT = 3 * 60_000;
 

@@ -51,7 +51,10 @@ export function useDraft({ id, isComment = false, canContinue, onSaved, onCheck,
   return { draft, status, switchDraft };
 }
 
-/** Saves a draft immediately when its editor closes. One without enough content is discarded. */
+/**
+ * Saves a draft immediately when its editor closes. One without enough content is discarded. Edits of a published post
+ * stay on the device.
+ */
 function close(draft: Draft) {
   const { id, queue } = draft;
   const unsaved = queue.getUnsaved();

@@ -4,13 +4,13 @@ import { useCallback, useState } from 'react';
 
 interface Publishing<Published> {
   publish: () => Promise<Published>;
-  /** Asks the server whether exactly this content is published. The argument is the context of the query. */
+  /** Fetches the published record if it has exactly this content. The argument is the context of the query. */
   find: (context?: object) => Promise<Published | undefined>;
 }
 
 /**
- * If the connection fails during publishing, only the response may be lost, and publishing again would notify
- * everybody twice. So this asks the server first. `isUnknown` is true until it responds.
+ * If the connection fails during publishing, only the response may be lost, and publishing again would notify everybody
+ * twice. So this first fetches what is published. `isUnknown` is true until it responds.
  */
 export function usePublishOnce() {
   const [isUnknown, setUnknown] = useState(false);

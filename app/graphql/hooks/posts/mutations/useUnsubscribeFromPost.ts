@@ -18,7 +18,6 @@ export const UNSUBSCRIBE_FROM_POST: TypedDocumentNode<
   }
 `;
 
-/** Unsubscribes from a post. */
 export function useUnsubscribeFromPost({ postId }: { postId: number }) {
   const [unsubscribeFromPost, { loading, error }] = usePostFlagMutation(
     UNSUBSCRIBE_FROM_POST,

@@ -15,7 +15,6 @@ export const GET_COMMENT_LIKES: TypedDocumentNode<GetCommentLikesQuery, GetComme
 
 const NOBODY: never[] = [];
 
-/** The members who like the comment. */
 export function useCommentLikes({ id }: { id: number }) {
   const { loading, error, data } = useQuery(GET_COMMENT_LIKES, {
     variables: { commentId: id },

@@ -15,7 +15,6 @@ export const GET_POST_LIKES: TypedDocumentNode<GetPostLikesQuery, GetPostLikesQu
 
 const NOBODY: never[] = [];
 
-/** The members who like the post. */
 export function usePostLikes({ id }: { id: number }) {
   const { loading, error, data } = useQuery(GET_POST_LIKES, { variables: { postId: id }, ...UNCACHED });
   return { loading, error, data: data?.getPostLikes ?? NOBODY };

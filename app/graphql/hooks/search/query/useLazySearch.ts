@@ -14,7 +14,6 @@ interface Options {
   fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-/** Searches on demand. */
 export function useLazySearch({ roomId, type, fetchPolicy = 'cache-first', typeSpecificFilters }: Options) {
   const [searchLazily, { loading, error, data }] = useLazyQuery(SEARCH, { fetchPolicy });
   const filters = useLatest(typeSpecificFilters);

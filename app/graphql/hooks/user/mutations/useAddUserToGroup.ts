@@ -14,7 +14,6 @@ export const ADD_USER_TO_GROUP: TypedDocumentNode<AddUserToGroupMutation, AddUse
   }
 `;
 
-/** Adds a member to a group. */
 export function useAddUserToGroup({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(ADD_USER_TO_GROUP);
   const addUserToGroup = useCallback(

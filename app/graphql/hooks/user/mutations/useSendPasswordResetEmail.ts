@@ -14,7 +14,6 @@ export const SEND_PASSWORD_RESET_EMAIL: TypedDocumentNode<
   }
 `;
 
-/** Emails a member a link to reset their password. */
 export function useSendPasswordResetEmail({ userId }: { userId: number }) {
   const [sendPasswordResetEmail, { loading, error }] = useMutation(SEND_PASSWORD_RESET_EMAIL, {
     variables: { userId },

@@ -26,7 +26,6 @@ const withHidden: EmailChange = ({ email, emails }, address) => ({
   })),
 });
 
-/** Hides an email address from colleagues. */
 export function useSetHideEmailInProfile({ userId }: { userId: number }) {
   const [setHideEmailInProfile, { loading, error }] = useEmailMutation(
     SET_HIDE_EMAIL_IN_PROFILE,

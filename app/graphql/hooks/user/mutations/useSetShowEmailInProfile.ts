@@ -26,7 +26,6 @@ const withShown: EmailChange = ({ email, emails }, address) => ({
   })),
 });
 
-/** Shows an email address to colleagues. */
 export function useSetShowEmailInProfile({ userId }: { userId: number }) {
   const [setShowEmailInProfile, { loading, error }] = useEmailMutation(
     SET_SHOW_EMAIL_IN_PROFILE,

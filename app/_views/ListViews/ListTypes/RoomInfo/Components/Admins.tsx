@@ -11,7 +11,6 @@ import { T6 } from 'app/theme/typography';
 import { useNavigate } from 'react-router';
 import { StyledHeading, StyledSection } from './styledComponents';
 
-/** The administrators of the room. */
 export function Admins() {
   const { admins } = useRoomInfoContext();
   return (

@@ -1,7 +1,6 @@
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 
-/** The heading of a section. */
 export const StyledHeading = styled(T7)`
   display: block;
   margin: 0 0 0.25rem;

@@ -4,7 +4,6 @@ import { Section, StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages
 import { useMemo } from 'react';
 import { useAnalyticsContext } from './Context';
 
-/** A map of the visitors' locations. */
 export function VisitorMap() {
   const { mapData } = useAnalyticsContext().data;
   // Leaves out visitors whose location is unknown.

@@ -13,7 +13,6 @@ interface RoomTaskDashboardContextValue extends RoomTaskDashboardState {
    * The progress of all tasks of the selected toggle, regardless of the other filters. Undefined until it has loaded.
    */
   progress?: Tasks['progress'];
-  /** The options of the filters. */
   filterOptions: ReturnType<typeof useTaskDashboardInfo>;
   onSetTaskType: (type: RoomTaskDashboardState['taskToggleType']) => void;
   onSetStatus: (status: string) => void;
