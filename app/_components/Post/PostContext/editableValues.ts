@@ -131,6 +131,22 @@ function recipientsAmong(posts: readonly SavedPost[]): EditableValue {
   };
 }
 
+/** What a new post is based on. */
+export const NOTHING: SavedPost = { id: 0, room: null, folder: null, privatePostRecipients: [] };
+
+export function isMissing({ kind, read }: EditableValue, post: SavedPost) {
+  const value = kind.fromSaved(read(post));
+  return isEqual(value, kind.fromSaved(read(NOTHING))) || (Array.isArray(value) && value.includes(undefined));
+}
+
+/** Whether the response to a save lacks a value that was sent. Some servers leave values out. */
+export const isIncomplete = (response: SavedPost, sent: PostEdits) =>
+  listValues(sent, [response]).some(
+    (value) =>
+      isMissing(value, response) &&
+      !isEqual(value.kind.fromEditor(value.get(sent)), value.kind.fromSaved(value.read(response))),
+  );
+
 const replace = <Values extends object>(values: Values, name: string, value: unknown) =>
   (value === undefined ? omit(values, [name as keyof Values]) : { ...values, [name]: value }) as Values;
 

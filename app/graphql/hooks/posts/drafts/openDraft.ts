@@ -1,4 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
+import { isIncomplete } from 'app/_components/Post/PostContext/editableValues';
+import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { uuid } from 'app/_helpers/uuid';
 import type { FormField } from 'app/graphql/hooks/forms/getForm';
@@ -107,11 +109,13 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, stored
         draft.unanswered = input;
         // The page may be closed before the response arrives.
         storeOnDevice(input);
-        const saved = await server.send(draft.id, input);
-        if (!saved) throw new Error('The server did not save the draft.');
+        const response = await server.send(draft.id, input);
+        if (!response) throw new Error('The server did not save the draft.');
+        draft.id = response.id;
+        const isWhole = isCommentInput(input) || !isIncomplete(response as SavedPost, input);
+        const saved = isWhole ? response : ((await server.read(response.id, input)) ?? response);
         draft.unanswered = undefined;
         lastSyncAt = Date.now();
-        draft.id = saved.id;
         return saved;
       },
       merge: (unsaved, saved, sent) => mergeInput(unsaved, saved, { answered: sent }),
