@@ -163,13 +163,22 @@ export function listStoredDrafts(owner: string | null) {
   return own.filter(({ key }) => !open.includes(key)).map(upgrade);
 }
 
-/** An earlier version stored only the content of the post, or the text of the comment, that the edits are based on. */
 function upgrade(stored: KeptDraft<DraftInput>): KeptDraft<DraftInput> {
-  const { input } = stored;
+  const { id, input, unanswered } = stored;
+  return {
+    ...stored,
+    input: upgradeBase(input, id),
+    unanswered: unanswered && upgradeBase(unanswered, id),
+  };
+}
+
+/** An earlier version stored only the content of the post, or the text of the comment, that the edits are based on. */
+function upgradeBase(input: DraftInput, id: number | null): DraftInput {
   const base = input.base as unknown;
-  if (typeof base === 'string') return { ...stored, input: { ...input, base: { body: base } } as DraftInput };
-  const isContent = !isCommentInput(input) && base && !('content' in (base as object));
-  return isContent ? { ...stored, input: { ...input, base: { id: stored.id ?? 0, content: base } } } : stored;
+  if (typeof base === 'string') return { ...input, base: { body: base } } as DraftInput;
+  if (isCommentInput(input)) return input;
+  if (!base) return id === null ? { ...input, base: null } : input;
+  return 'content' in (base as object) ? input : { ...input, base: { id: id ?? 0, content: base } };
 }
 
 export const trackDraft = (draft: Draft) => void drafts.add(draft);
