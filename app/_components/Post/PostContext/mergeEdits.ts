@@ -1,5 +1,6 @@
 import { holdsImage } from 'app/_components/Post/fieldTypes/PostTextarea/imageSources';
 import type { Rule } from 'app/_helpers/mergeVersions';
+import { stripTags } from 'app/_helpers/stripTags';
 import { isEqual } from 'es-toolkit';
 import { type EditableValue, isMissing, listValues, NOTHING, type PostEdits } from './editableValues';
 import { copyText, isConflict } from './textConflicts';
@@ -64,8 +65,12 @@ function countSaves(value: EditableValue, base: unknown, now: SavedPost, { answe
   return isNormalized || (answered && isMissing(value, now)) ? recent : after;
 }
 
-/** A part of an unanswered save counts as saved if the server has it. */
-const keepConfirmed: Rule = ({ base, edited, now }) => (isEqual(edited, now) ? now : base);
+/** A part of an unanswered save counts as saved if the server has it, perhaps with different markup. */
+const keepConfirmed: Rule = ({ base, edited, now }) =>
+  isEqual(withoutMarkup(edited), withoutMarkup(now)) ? now : base;
+
+const withoutMarkup = (value: unknown) =>
+  typeof value === 'string' && /[<&]/.test(value) ? stripTags(value).trim() : value;
 
 /** Somebody else may have removed images that the member's text still contains. */
 function keepImages<Edits extends PostEdits>(

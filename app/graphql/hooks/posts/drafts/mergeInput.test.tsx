@@ -26,3 +26,18 @@ test.for([
     expect(findInputConflicts(merged, now)).toEqual([]);
   },
 );
+
+test('an earlier save without a response counts as saved if the server has converted its markup', () => {
+  const toPost = (value: string): SavedPost => ({
+    id: 1,
+    draft: true,
+    content: { form: { body: { value } } },
+  });
+  const toInput = (value: string) =>
+    ({ kind: 'post', content: { form: { body: { value } } }, base: toPost('') }) as const;
+  const now = toPost('<p dir="auto">Caf\u00e9 &#38; tea</p>') as SavedDraft;
+  const merged = mergeInput(toInput('<p>Caf&eacute; &amp; tea at five</p>'), now, {
+    unanswered: toInput('<p>Caf&eacute; &amp; tea</p>'),
+  });
+  expect(findInputConflicts(merged, now)).toEqual([]);
+});
