@@ -65,7 +65,8 @@ export function listFiles({ content }: SavedPost) {
   return files.fromSaved(lists.flatMap((list) => (Array.isArray(list) ? list : [])));
 }
 
-const findCover = (post: SavedPost) =>
+/** The id of the file that is the post's cover. */
+export const findCover = (post: SavedPost) =>
   listFiles(post).find(({ saved }) => saved && isCoverFile(saved, post.content?.coverUrl))?.id;
 
 function formField(name: string, edits: PostEdits, posts: readonly SavedPost[]): EditableValue {
