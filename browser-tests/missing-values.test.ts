@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, firstPost, test } from './fixtures';
+import { FILES } from './slowNetwork';
 
 // biome-ignore lint/suspicious/noExplicitAny: each response has its own shape
 type Answer = any;
@@ -64,4 +65,33 @@ test('a post without a form shows its comments, and an event without a start can
   });
   await greta.reload();
   await expect(greta.getByText('I can’t make it, but please take photos.')).toBeVisible();
+});
+
+test('a draft keeps everything if the responses to its saves leave values out', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  for (const operation of ['CreatePostDraft', 'UpdatePostDraft'])
+    await change(ines, operation, ({ createPostDraft, updatePostDraft }) => {
+      const post = createPostDraft ?? updatePostDraft;
+      Object.assign(post, { room: null, folder: null });
+      Object.assign(post.content, { title: null, form: null, attachments: null });
+    });
+  await ines.goto('/rooms/1');
+  await ines.getByRole('button', { name: 'New post' }).click();
+  const composer = ines.locator('#right-drawer');
+  await composer.getByLabel('Folder', { exact: true }).click();
+  await ines.getByRole('option', { name: 'News', exact: true }).click();
+  await composer.getByLabel('Title').fill('Menu');
+  const text = composer.locator('[contenteditable=true]').first();
+  for (const word of ['Soup', ' and', ' cake']) {
+    await text.press('End');
+    const isSaved = ines.waitForResponse(/op=(Create|Update)PostDraft/);
+    await ines.keyboard.type(word);
+    if (word === 'Soup') await composer.locator('input[type=file]').last().setInputFiles(FILES.slice(0, 1));
+    await isSaved;
+  }
+  await expect(composer.getByLabel('Add a caption: menu.txt')).toBeVisible();
+  await composer.getByRole('button', { name: 'Publish' }).click();
+  await expect(ines.getByRole('heading', { name: 'Menu' })).toBeVisible();
+  await expect(ines.locator('article').getByText('Soup and cake')).toBeVisible();
+  await expect(ines.getByText('menu.txt')).toBeVisible();
 });

@@ -65,7 +65,8 @@ export function listFiles({ content }: SavedPost) {
   return files.fromSaved(lists.flatMap((list) => (Array.isArray(list) ? list : [])));
 }
 
-const findCover = (post: SavedPost) =>
+/** The id of the file that is the post's cover. */
+export const findCover = (post: SavedPost) =>
   listFiles(post).find(({ saved }) => saved && isCoverFile(saved, post.content?.coverUrl))?.id;
 
 function formField(name: string, edits: PostEdits, posts: readonly SavedPost[]): EditableValue {
@@ -130,6 +131,22 @@ function recipientsAmong(posts: readonly SavedPost[]): EditableValue {
         .filter(isOther),
   };
 }
+
+/** What a new post is based on. */
+export const NOTHING: SavedPost = { id: 0, room: null, folder: null, privatePostRecipients: [] };
+
+export function isMissing({ kind, read }: EditableValue, post: SavedPost) {
+  const value = kind.fromSaved(read(post));
+  return isEqual(value, kind.fromSaved(read(NOTHING))) || (Array.isArray(value) && value.includes(undefined));
+}
+
+/** Whether the response to a save lacks a value that was sent. Some servers leave values out. */
+export const isIncomplete = (response: SavedPost, sent: PostEdits) =>
+  listValues(sent, [response]).some(
+    (value) =>
+      isMissing(value, response) &&
+      !isEqual(value.kind.fromEditor(value.get(sent)), value.kind.fromSaved(value.read(response))),
+  );
 
 const replace = <Values extends object>(values: Values, name: string, value: unknown) =>
   (value === undefined ? omit(values, [name as keyof Values]) : { ...values, [name]: value }) as Values;

@@ -150,6 +150,12 @@ test.for(['answered', 'unanswered'] as const)(
   },
 );
 
+test('a response without the saved values removes nothing from the editor', () => {
+  const [file] = kinds.files.edit('7');
+  const sent = { content: { title: 'Tea', mentions: '12', attachments: [file as FileItem] }, base: post({}) };
+  expect(mergeEdits(sent, post({}), { answered: sent }).content).toEqual(sent.content);
+});
+
 test('an edited event takes over a new date from another member, even if the device has changed time zones', () => {
   const event = (day: string, changes = {}) => ({
     allDayChecked: true,

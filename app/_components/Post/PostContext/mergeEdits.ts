@@ -1,7 +1,8 @@
 import { holdsImage } from 'app/_components/Post/fieldTypes/PostTextarea/imageSources';
 import type { Rule } from 'app/_helpers/mergeVersions';
+import { stripTags } from 'app/_helpers/stripTags';
 import { isEqual } from 'es-toolkit';
-import { type EditableValue, listValues, type PostEdits } from './editableValues';
+import { type EditableValue, isMissing, listValues, NOTHING, type PostEdits } from './editableValues';
 import { copyText, isConflict } from './textConflicts';
 import type { SavedPost } from './types';
 import { text } from './valueKinds';
@@ -35,9 +36,6 @@ export function mergeEdits<Edits extends PostEdits>(edits: Edits, now: SavedPost
   return { ...keepImages(merged, edits), base: newBase };
 }
 
-/** What a new post is based on. */
-const NOTHING: SavedPost = { id: 0, room: null, folder: null, privatePostRecipients: [] };
-
 /** Edits that an earlier version has stored have only content as their base, or none. They replace what is there. */
 function findBase({ base }: PostEdits, now: SavedPost): SavedPost {
   if (base === null) return NOTHING;
@@ -48,12 +46,8 @@ function findBase({ base }: PostEdits, now: SavedPost): SavedPost {
  * The value that the edits are based on after earlier saves from this device. What those have changed isn't somebody
  * else's change.
  */
-function countSaves(
-  { kind, get, read }: EditableValue,
-  base: unknown,
-  now: SavedPost,
-  { answered, unanswered }: Saves,
-) {
+function countSaves(value: EditableValue, base: unknown, now: SavedPost, { answered, unanswered }: Saves) {
+  const { kind, get, read } = value;
   const recent = kind.fromSaved(read(now));
   /** Each save has its own base. Otherwise, what others have added since would count as removed here. */
   const apply = (save: PostEdits | undefined, before: unknown) => {
@@ -66,12 +60,17 @@ function countSaves(
     ? kind.merge({ base, edited: apply(unanswered, base), now: recent }, keepConfirmed)
     : base;
   const after = apply(answered, before);
-  // The server may have changed the text while saving it.
-  return kind === text && !isEqual(after, before) ? recent : after;
+  // The server may have changed the text while saving it, and some servers leave values out.
+  const isNormalized = kind === text && !isEqual(after, before);
+  return isNormalized || (answered && isMissing(value, now)) ? recent : after;
 }
 
-/** A part of an unanswered save counts as saved if the server has it. */
-const keepConfirmed: Rule = ({ base, edited, now }) => (isEqual(edited, now) ? now : base);
+/** A part of an unanswered save counts as saved if the server has it, perhaps with different markup. */
+const keepConfirmed: Rule = ({ base, edited, now }) =>
+  isEqual(withoutMarkup(edited), withoutMarkup(now)) ? now : base;
+
+const withoutMarkup = (value: unknown) =>
+  typeof value === 'string' && /[<&]/.test(value) ? stripTags(value).trim() : value;
 
 /** Somebody else may have removed images that the member's text still contains. */
 function keepImages<Edits extends PostEdits>(

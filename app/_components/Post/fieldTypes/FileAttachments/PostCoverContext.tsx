@@ -1,7 +1,8 @@
+import { findCover } from 'app/_components/Post/PostContext/editableValues';
 import { PostContextActionType } from 'app/_components/Post/PostContext/types';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { type ChangeEvent, createContext, type ReactNode, useCallback, useContext, useMemo } from 'react';
-import { type FileItem, isCoverFile } from './FileItem';
+import type { FileItem } from './FileItem';
 
 interface PostCover {
   isCover: (item: FileItem) => boolean;
@@ -17,15 +18,12 @@ export const usePostCoverContext = () => useContext(PostCoverContext);
 export function PostCoverContextProvider({ children }: { children: ReactNode }) {
   const { state, saved, dispatch } = usePostContextState();
   const { coverAttachmentId } = state.content;
-  const coverUrl = saved?.content?.coverUrl;
+  // By id, since edited files can have older URLs than the cover.
+  const coverId = coverAttachmentId === undefined && saved ? findCover(saved) : coverAttachmentId;
 
   const isCover = useCallback(
-    ({ saved: file }: FileItem) => {
-      if (!file) return false;
-      if (coverAttachmentId !== undefined) return file.id === coverAttachmentId;
-      return isCoverFile(file, coverUrl);
-    },
-    [coverAttachmentId, coverUrl],
+    ({ saved: file }: FileItem) => file !== undefined && file.id === coverId,
+    [coverId],
   );
   const handleOnMakeCover = useCallback(
     (event: ChangeEvent<HTMLInputElement>, id: FileItem['id']) =>

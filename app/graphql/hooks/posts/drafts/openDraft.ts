@@ -1,4 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
+import { isIncomplete } from 'app/_components/Post/PostContext/editableValues';
+import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { uuid } from 'app/_helpers/uuid';
 import type { FormField } from 'app/graphql/hooks/forms/getForm';
@@ -107,11 +109,13 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, stored
         draft.unanswered = input;
         // The page may be closed before the response arrives.
         storeOnDevice(input);
-        const saved = await server.send(draft.id, input);
-        if (!saved) throw new Error('The server did not save the draft.');
+        const response = await server.send(draft.id, input);
+        if (!response) throw new Error('The server did not save the draft.');
+        draft.id = response.id;
+        const isWhole = isCommentInput(input) || !isIncomplete(response as SavedPost, input);
+        const saved = isWhole ? response : ((await server.read(response.id, input)) ?? response);
         draft.unanswered = undefined;
         lastSyncAt = Date.now();
-        draft.id = saved.id;
         return saved;
       },
       merge: (unsaved, saved, sent) => mergeInput(unsaved, saved, { answered: sent }),
@@ -159,13 +163,22 @@ export function listStoredDrafts(owner: string | null) {
   return own.filter(({ key }) => !open.includes(key)).map(upgrade);
 }
 
-/** An earlier version stored only the content of the post, or the text of the comment, that the edits are based on. */
 function upgrade(stored: StoredDraft<DraftInput>): StoredDraft<DraftInput> {
-  const { input } = stored;
+  const { id, input, unanswered } = stored;
+  return {
+    ...stored,
+    input: upgradeBase(input, id),
+    unanswered: unanswered && upgradeBase(unanswered, id),
+  };
+}
+
+/** An earlier version stored only the content of the post, or the text of the comment, that the edits are based on. */
+function upgradeBase(input: DraftInput, id: number | null): DraftInput {
   const base = input.base as unknown;
-  if (typeof base === 'string') return { ...stored, input: { ...input, base: { body: base } } as DraftInput };
-  const isContent = !isCommentInput(input) && base && !('content' in (base as object));
-  return isContent ? { ...stored, input: { ...input, base: { id: stored.id ?? 0, content: base } } } : stored;
+  if (typeof base === 'string') return { ...input, base: { body: base } } as DraftInput;
+  if (isCommentInput(input)) return input;
+  if (!base) return id === null ? { ...input, base: null } : input;
+  return 'content' in (base as object) ? input : { ...input, base: { id: id ?? 0, content: base } };
 }
 
 export const trackDraft = (draft: Draft) => void drafts.add(draft);

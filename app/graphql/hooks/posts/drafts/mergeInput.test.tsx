@@ -1,0 +1,43 @@
+import type { SavedPost } from 'app/_components/Post/PostContext/types';
+import { TAB } from 'app/_helpers/tab';
+import { expect, test } from 'vitest';
+import { findInputConflicts, mergeInput } from './mergeInput';
+import { listStoredDrafts } from './openDraft';
+import type { SavedDraft } from './useDraftServer';
+
+test.for([
+  { draft: 'an existing draft', id: 1, base: { title: 'Menu' } },
+  { draft: 'a new draft', id: null, base: undefined },
+])(
+  "after an update of the app, an earlier save of $draft without a response doesn't count as a change by others",
+  ({ id, base }) => {
+    const toInput = (title: string) => ({ kind: 'post', content: { title }, base });
+    const stored = { key: 'old', owner: 'ines', page: TAB, touched: 0, id };
+    localStorage.setItem(
+      'kept-draft-old',
+      JSON.stringify({ ...stored, input: toInput('Tea at five'), unanswered: toInput('Tea') }),
+    );
+    const [draft] = listStoredDrafts('ines');
+    localStorage.removeItem('kept-draft-old');
+    if (!draft) throw new Error('The draft was not found');
+    const now = { id: 1, draft: true, content: { title: 'Tea' } } as SavedPost as SavedDraft;
+    const merged = mergeInput(draft.input, now, { unanswered: draft.unanswered });
+    expect(merged.content).toMatchObject({ title: 'Tea at five' });
+    expect(findInputConflicts(merged, now)).toEqual([]);
+  },
+);
+
+test('an earlier save without a response counts as saved if the server has converted its markup', () => {
+  const toPost = (value: string): SavedPost => ({
+    id: 1,
+    draft: true,
+    content: { form: { body: { value } } },
+  });
+  const toInput = (value: string) =>
+    ({ kind: 'post', content: { form: { body: { value } } }, base: toPost('') }) as const;
+  const now = toPost('<p dir="auto">Caf\u00e9 &#38; tea</p>') as SavedDraft;
+  const merged = mergeInput(toInput('<p>Caf&eacute; &amp; tea at five</p>'), now, {
+    unanswered: toInput('<p>Caf&eacute; &amp; tea</p>'),
+  });
+  expect(findInputConflicts(merged, now)).toEqual([]);
+});
