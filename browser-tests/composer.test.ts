@@ -377,7 +377,7 @@ test('a rejected post shows the reason and keeps the text, which can go to anoth
   await expect(composer.getByLabel('Title')).toHaveValue('Too late');
   await expect(bodyOf(composer)).toHaveText('Untitled');
 
-  // The draft stays in the list even though its room can't be seen any more.
+  // The draft stays in the list even though its room is no longer visible.
   await ines.goto('/posts?status=draft');
   await ines.getByText('Too late').click();
   await composer.getByRole('button', { name: 'Change' }).click();

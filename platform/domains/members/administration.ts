@@ -44,7 +44,7 @@ export const administrationMutations = {
     if (!isAtLeast('app', context.viewer)) refuse('Only an administrator of the app can do that.');
     if (!isAtLeast(adminLevel, context.viewer)) refuse('You can’t give more rights than you have.');
     context.database.run('UPDATE members SET admin_level = ? WHERE id = ?', adminLevel, userId);
-    // The member may have lost the right to act as somebody else, or nobody may act as them any more.
+    // The member may have lost the right to act as somebody else, or become somebody who nobody may act as.
     context.presence.disconnectEnded(userId);
     context.events.publish(menuChanged, { memberIds: [userId] });
     return memberById(context, userId);

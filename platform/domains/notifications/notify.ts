@@ -121,7 +121,7 @@ function reader(context: Context, post: Post, memberId: number) {
   return mayRead && member.id !== viewer.id ? member : undefined;
 }
 
-/** The members who have notifications about the post, even if they can't read it any more. */
+/** The members who have notifications about the post, even if they can no longer read it. */
 export function membersNotifiedOf({ database }: Pick<Platform, 'database'>, postId: number) {
   return database
     .all<{ member_id: number }>('SELECT DISTINCT member_id FROM notifications WHERE post_id = ?', postId)

@@ -92,7 +92,7 @@ export const actionMutations = {
   },
 };
 
-/** Publishes the posts that nobody can approve any more. The signed-in member administers the app. */
+/** Publishes the posts that nobody can approve after a change of the plugins. The signed-in member administers the app. */
 export function releasePendingPosts(context: Context) {
   const pending = context.database.all<Post>(
     `SELECT * FROM posts WHERE pending AND NOT deleted AND ${READABLE}`,

@@ -9,7 +9,7 @@ type Reader = Pick<Context, 'viewer' | 'database'>;
 /**
  * SQL for the posts that a member may read. `readableBy` returns its parameters. A pending post is visible only to
  * its author and to those who can approve it; some rooms limit all posts in the same way. Authors can read their
- * drafts even if they can't see the room any more, so that they can move them.
+ * drafts even if they can no longer see the room, so that they can move them.
  */
 export const READABLE = `((room_id IN ${VISIBLE_ROOMS} AND (posts.member_id = ? OR (NOT draft AND (NOT (
     pending OR room_id IN (SELECT id FROM rooms WHERE options ->> 'request_loop' = 1)) OR EXISTS (

@@ -8,7 +8,7 @@ import { requirePost } from './rights';
 export const postSubscriptions = {
   postPublished: ({ postId }: { postId: number }, context: Context) => {
     requirePost(context, postId);
-    // The function is called when the event is sent. If the member can't read the post any more, the event is an error.
+    // The function is called when the event is sent. If the member can no longer read the post, the event is an error.
     return context.events.listen(postChanged, (change) =>
       change.postId === postId ? () => postRecord(requirePost(context, postId), context) : undefined,
     );

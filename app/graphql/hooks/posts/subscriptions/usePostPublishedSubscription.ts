@@ -17,8 +17,8 @@ export const POST_PUBLISHED: TypedDocumentNode<
 `;
 
 /**
- * Keeps the open post up to date. Each event updates its record in the cache. An error means that the member can't
- * read the post any more.
+ * Keeps the open post up to date. Each event updates its record in the cache. An error means that the member can no
+ * longer read the post.
  */
 export function usePostPublishedSubscription({ postId }: { postId: number }) {
   const client = useApolloClient();
