@@ -176,7 +176,7 @@ test('a save keeps what another administrator has changed since the form was ope
   expect(rule()).toMatchObject([{ excluded: JSON.stringify([ines]) }]);
   await blurb.getByRole('button', { name: 'Save' }).click();
   await expect(blurb.getByRole('button', { name: 'Edit' })).toBeVisible();
-  const excluded = JSON.stringify([ines, zofia]);
+  const excluded = JSON.stringify([zofia, ines]);
   expect(rule()).toMatchObject([{ security: 'custom', included: JSON.stringify([everybody]), excluded }]);
 
   const apps = card('HomeFeedApps');

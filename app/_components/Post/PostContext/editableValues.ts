@@ -5,7 +5,7 @@ import { isEqual, omit } from 'es-toolkit';
 import { haveFilesChanged } from './comparator/compareAttachments';
 import { savedMentionsOf } from './comparator/compareMentionsAndTags';
 import { isOutside, normalizeEmail } from './comparator/comparePrivatePostRecipients';
-import { savedValueOf } from './savedValueOf';
+import { savedEntryOf, savedValueOf } from './savedValueOf';
 import type { EditorState, PostContent, SavedPost } from './types';
 import { choice, files, type Kind, kindOfField, picks, place, recipients, text } from './valueKinds';
 
@@ -139,6 +139,10 @@ export function isMissing({ kind, read }: EditableValue, post: SavedPost) {
   const value = kind.fromSaved(read(post));
   return isEqual(value, kind.fromSaved(read(NOTHING))) || (Array.isArray(value) && value.includes(undefined));
 }
+
+/** Whether the record doesn't contain the text at all, for example since its field was renamed. Nobody has changed it. */
+export const lacksText = ({ kind, name }: EditableValue, post: SavedPost) =>
+  kind === text && (name === TITLE ? post.content?.title : savedEntryOf(post, name)) === undefined;
 
 /** Whether the response to a save lacks a value that was sent. Some servers leave values out. */
 export const isIncomplete = (response: SavedPost, sent: PostEdits) =>

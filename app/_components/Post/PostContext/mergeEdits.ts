@@ -2,7 +2,14 @@ import { holdsImage } from 'app/_components/Post/fieldTypes/PostTextarea/imageSo
 import type { Rule } from 'app/_helpers/mergeVersions';
 import { stripTags } from 'app/_helpers/stripTags';
 import { isEqual } from 'es-toolkit';
-import { type EditableValue, isMissing, listValues, NOTHING, type PostEdits } from './editableValues';
+import {
+  type EditableValue,
+  isMissing,
+  lacksText,
+  listValues,
+  NOTHING,
+  type PostEdits,
+} from './editableValues';
 import { copyText, isConflict } from './textConflicts';
 import type { SavedPost } from './types';
 import { text } from './valueKinds';
@@ -26,8 +33,8 @@ export function mergeEdits<Edits extends PostEdits>(edits: Edits, now: SavedPost
   for (const value of listValues(edits, [base, now])) {
     const { name, kind, get, set, read } = value;
     const own = kind.fromEditor(get(edits));
-    const recent = kind.fromSaved(read(now));
     const before = countSaves(value, kind.fromSaved(read(base)), now, saves);
+    const recent = lacksText(value, now) ? before : kind.fromSaved(read(now));
     const result = kind.merge({ base: before, edited: own, now: recent });
     if (!isEqual(result, own)) merged = set(merged, kind.toEditor?.(result));
     else if (kind === text && isConflict({ base: before, edited: own, now: recent }))

@@ -7,7 +7,7 @@ import { holdsImage } from 'app/_components/Post/fieldTypes/PostTextarea/imageSo
 import { decodeEntities } from 'app/_helpers/decodeEntities';
 import type { Versions } from 'app/_helpers/mergeVersions';
 import { omit } from 'es-toolkit';
-import { listValues, type PostEdits, TITLE } from './editableValues';
+import { lacksText, listValues, type PostEdits, TITLE } from './editableValues';
 import { savedEntryOf, savedValueOf } from './savedValueOf';
 import type { PostContent, SavedPost } from './types';
 import { text } from './valueKinds';
@@ -29,7 +29,9 @@ export const isConflict = ({ base, edited, now }: Versions<unknown>) =>
 export function findConflicts(edits: PostEdits, now?: SavedPost | null) {
   const { base } = edits;
   if (!base || !now) return [];
-  const texts = listValues(edits, [base, now]).filter(({ kind }) => kind === text);
+  const texts = listValues(edits, [base, now]).filter(
+    (value) => value.kind === text && !lacksText(value, now),
+  );
   const conflicts = texts.filter(({ kind, get, read }) =>
     isConflict({
       base: kind.fromSaved(read(base)),
