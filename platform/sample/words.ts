@@ -86,7 +86,7 @@ export function makeStories(chance: Chance) {
       day: chance.pick(DAYS.filter((day) => day !== today)),
       time: chance.pick(TIMES),
       vessel: chance.pick(VESSELS),
-      index: chance.pick(PLACES),
+      place: chance.pick(PLACES),
       house: chance.pick(HOUSES),
       thing: chance.pick(THINGS),
       number: String(chance.number(3, 38)),
