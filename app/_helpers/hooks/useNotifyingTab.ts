@@ -15,13 +15,13 @@ export function useNotifyingTab(memberId: number | undefined) {
   useEffect(() => {
     if (!navigator.locks || memberId === undefined) return;
     const { request, isHeld, release } = openLock(`notifications-of-${memberId}`);
-    const adoptOrphanedDrafts = () => void request({ steal: true });
-    if (document.hasFocus()) adoptOrphanedDrafts();
-    window.addEventListener('focus', adoptOrphanedDrafts);
+    const claimLock = () => void request({ steal: true });
+    if (document.hasFocus()) claimLock();
+    window.addEventListener('focus', claimLock);
     // If the tab with the lock was closed, another one gets it with the next notification.
     isChosen = async () => (await isHeld()) || request({ ifAvailable: true });
     return () => {
-      window.removeEventListener('focus', adoptOrphanedDrafts);
+      window.removeEventListener('focus', claimLock);
       release();
       isChosen = everyTab;
     };

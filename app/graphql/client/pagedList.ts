@@ -94,7 +94,7 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
       if (cursor?.page === existing.cursor.page && cursor.lastId === existing.cursor.lastId) {
         return withItems({ ...existing, cursor: incoming.cursor }, uniqBy([...list, ...page], identityOf));
       }
-      const range = findPlace(page, list, cursor);
+      const range = findReplacedRange(page, list, cursor);
       if (!range) return cursor ? existing : withItems(incoming, page);
       // Rows of this page may have been elsewhere in the list before.
       const above = differenceBy(list.slice(0, range.start), page, identityOf);
@@ -114,16 +114,16 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
  * also in the list. Rows that have moved past many others don't count as the end. Returns undefined if there may be a
  * gap between the page and the rest.
  */
-function findPlace(page: Items, list: Items, cursor: Cursor | null | undefined) {
-  const places = new Map(list.map((item, range) => [identityOf(item), range]));
+function findReplacedRange(page: Items, list: Items, cursor: Cursor | null | undefined) {
+  const places = new Map(list.map((item, index) => [identityOf(item), index]));
   const known = page.flatMap((item) => places.get(identityOf(item)) ?? []);
   const [first = 0] = known;
   // The cursor's row may have moved, too.
   const starts = cursor ? [placeAfter(cursor, list) ?? first, first] : [0];
   for (const start of starts) {
-    const last = known.findLast((range) => {
-      const kept = known.filter((other) => start <= other && other <= range).length;
-      return kept > 0 && range + 1 - start - kept <= page.length / 3;
+    const last = known.findLast((index) => {
+      const kept = known.filter((other) => start <= other && other <= index).length;
+      return kept > 0 && index + 1 - start - kept <= page.length / 3;
     });
     if (last === undefined) continue;
     const rowsAfter = page.length - 1 - page.findIndex((item) => places.get(identityOf(item)) === last);
@@ -135,6 +135,6 @@ function findPlace(page: Items, list: Items, cursor: Cursor | null | undefined) 
 /** Only for cache records: the ids of other items may differ from those in cursors. */
 function placeAfter({ lastId }: Cursor, list: Items) {
   const end = `:${lastId}`;
-  const range = list.findIndex((item) => '__ref' in item && item.__ref.endsWith(end));
-  return range < 0 ? undefined : range + 1;
+  const index = list.findIndex((item) => '__ref' in item && item.__ref.endsWith(end));
+  return index < 0 ? undefined : index + 1;
 }
