@@ -26,7 +26,8 @@ test('an idle member is asked to stay and otherwise signed out, even while writi
 });
 
 test.describe('without a network', () => {
-  test.use({ allowedConsoleMessages: [/Failed to load resource|WebSocket/] });
+  // On a slow machine, the post's code also fails to load.
+  test.use({ allowedConsoleMessages: [/Failed to load resource|WebSocket|server can’t be reached/] });
 
   for (const [way, signOut] of Object.entries({
     'on the first click after hours of sleep': async (page: Page) => {
