@@ -26,7 +26,7 @@ test('an idle member is asked to stay and otherwise signed out, even while writi
 });
 
 test.describe('without a network', () => {
-  // On a slow machine, the post's code also fails to load.
+  // On a slow machine, some code hasn't loaded before the network is gone.
   test.use({ allowedConsoleMessages: [/Failed to load resource|WebSocket|server can’t be reached/] });
 
   for (const [way, signOut] of Object.entries({
@@ -36,7 +36,6 @@ test.describe('without a network', () => {
       await firstPost(page).click({ force: true });
     },
     'by hand': async (page: Page) => {
-      await firstPost(page).click();
       await page.getByRole('button', { name: 'My account' }).click();
       await page.getByRole('menuitem', { name: 'Sign out' }).click();
     },
