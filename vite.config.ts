@@ -24,6 +24,8 @@ export default defineConfig({
     preloadChunks(),
     {
       name: 'checked-chunks',
+      // Benchmarks build pages of their own, with other modules.
+      apply: ({ build }) => !build?.rolldownOptions?.input,
       buildEnd(error) {
         const ids = [...this.getModuleIds()];
         const unmatched = chunkPatterns.filter((pattern) => !ids.some((id) => pattern.test(id)));
@@ -51,6 +53,8 @@ export default defineConfig({
     target: 'es2022',
     chunkSizeWarningLimit: 800,
     rolldownOptions: {
+      // Leaves out what only Emotion's `withTheme` needs, which the app doesn't use.
+      treeshake: { moduleSideEffects: [{ test: /hoist-non-react-statics/, sideEffects: false }] },
       output: {
         // One file for each group: on a slow connection, many small shared files would take longer.
         codeSplitting: {

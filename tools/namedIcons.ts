@@ -20,13 +20,22 @@ function makeParts() {
 
 const INDEX = '\0virtual:icons';
 
-/** Settings may name any icon. `virtual:icons` loads the small group that contains it instead of thousands of icons. */
+/**
+ * Makes icons small. Settings may name any icon: `virtual:icons` loads the small group that contains it instead of
+ * thousands of icons.
+ */
 export function namedIcons(): Plugin {
   const parts = makeParts();
   return {
     name: 'named-icons',
     resolveId: (id) => (id.startsWith('virtual:icons') ? `\0${id}` : undefined),
     load(id) {
+      // Without the icon's separate exports of its name, size and path, which bundlers can't leave out of the originals.
+      const [, style, name] = /free-(regular|solid)-svg-icons[\\/](fa[A-Z]\w*)\.js$/.exec(id) ?? [];
+      if (name) {
+        const icons: IconSet = style === 'solid' ? solid : regular;
+        return `export const ${name} = ${JSON.stringify(icons[name])}`;
+      }
       if (!id.startsWith(INDEX)) return;
       const part = parts.get(id.slice(INDEX.length + 1));
       if (part) return `export default ${JSON.stringify(part)}`;
