@@ -237,7 +237,14 @@ test("an old tab doesn't overwrite a comment draft that was continued on another
   await ines.clock.fastForward('05:00');
   await writer(ines).press('End');
   await writer(ines).pressSequentially(', tea');
-  await ines.getByRole('button', { name: 'Keep mine' }).click();
+  const keepMine = ines.getByRole('button', { name: 'Keep mine' });
+  await expect(keepMine).toBeVisible();
+  // Saving is retried, which must not decide for the member.
+  const checked = ines.waitForResponse(/op=GetPostComments/);
+  await ines.clock.fastForward('00:05');
+  await checked;
+  expect(stored()).toEqual([{ body: '<p>Milk, bread</p>' }]);
+  await keepMine.click();
   await expect.poll(stored).toEqual([{ body: '<p>Milk, tea</p>' }]);
   await allIsSaved(ines);
   platform.database.run("UPDATE comments SET body = '<p>Milk, jam</p>' WHERE body = '<p>Milk, tea</p>'");

@@ -301,8 +301,9 @@ test('a post is published as it is on screen while an earlier version is still b
   const files = () =>
     platform.database.all('SELECT 1 FROM attachments WHERE post_id = (SELECT max(id) FROM posts)');
   await expect.poll(files).toHaveLength(1);
-  await composer.getByRole('button', { name: 'Options' }).click();
-  await composer.getByRole('button', { name: 'Remove', exact: true }).click();
+  // With the keyboard: while the composer's header folds, a mouse could miss the buttons.
+  await composer.getByRole('button', { name: 'Options' }).press('Enter');
+  await composer.getByRole('button', { name: 'Remove', exact: true }).press('Enter');
   await bodyOf(composer).press('Control+a');
   await ines.keyboard.type('Cake');
   await composer.getByRole('button', { name: 'Publish' }).click();

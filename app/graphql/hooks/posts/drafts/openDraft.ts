@@ -94,12 +94,12 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, stored
       if (!now || (input.kind === 'comment' && !now.draft)) return asIs;
       draft.editor?.onCheck(now, unanswered);
       draft.unanswered = undefined;
-      lastSyncAt = Date.now();
       return (newest) => {
         const merged = mergeInput(newest, now, { unanswered });
         const conflicts = findInputConflicts(merged, now);
         if (conflicts.length > 0 || (!now.draft && !isPublishedEdit(newest)))
           throw new DraftConflictError(conflicts);
+        lastSyncAt = Date.now();
         return merged;
       };
     },
