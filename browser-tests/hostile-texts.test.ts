@@ -109,6 +109,8 @@ test("a page embedded in a comment can't capture the reader's keyboard input", a
   await writer.click();
   const { x, y } = (await survey.boundingBox()) as { x: number; y: number };
   await ines.mouse.move(x + 30, y + 20, { steps: 20 });
+  // The browser reports the movement with the next frame. Nobody clicks sooner.
+  await ines.evaluate(() => new Promise((resolve) => requestAnimationFrame(resolve)));
   await ines.mouse.down();
   await ines.mouse.up();
   await ines.keyboard.type('Yes');

@@ -1,10 +1,10 @@
 import type { Hono } from 'hono';
-import { bodyLimit } from 'hono/body-limit';
 import type {
   UpdateUserBackgroundImageInput,
   UpdateUserProfileInput,
 } from '../../../__generated__/operations';
 import { type Context, type Platform, refuse } from '../../context';
+import { limitUpload } from '../../limitUpload';
 import { forMembers } from '../../rest';
 import { roomChanged } from '../rooms/events';
 import type { Room } from '../rooms/tables';
@@ -91,7 +91,7 @@ function announceProfile({ database, events }: Platform, memberId: number) {
 }
 
 export function profileRoutes(app: Hono, platform: Platform) {
-  const limit = bodyLimit({ maxSize: MAX_PICTURE_SIZE });
+  const limit = limitUpload(MAX_PICTURE_SIZE);
   app.post(
     '/members/:file{\\d+\\.json}',
     limit,

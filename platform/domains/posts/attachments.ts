@@ -1,9 +1,9 @@
 import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
 import { extname } from 'node:path';
 import type { Hono } from 'hono';
-import { bodyLimit } from 'hono/body-limit';
 import { type Context, now, type Platform } from '../../context';
 import { topic } from '../../events';
+import { limitUpload } from '../../limitUpload';
 import { pictureSize } from '../../pictureSize';
 import type { ChatMessage } from '../chat/tables';
 import { viewerOf } from '../members/sessions';
@@ -116,7 +116,7 @@ export function maySee(
   return findPost(context, postId)?.deleted === 0;
 }
 
-export const uploadLimit = bodyLimit({ maxSize: MAX_UPLOAD_SIZE });
+export const uploadLimit = limitUpload(MAX_UPLOAD_SIZE);
 
 /** Stores an uploaded file, which isn't attached to anything yet. */
 export async function addAttachment(
