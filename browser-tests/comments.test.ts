@@ -239,10 +239,12 @@ test("an old tab doesn't overwrite a comment draft that was continued on another
   await writer(ines).pressSequentially(', tea');
   const keepMine = ines.getByRole('button', { name: 'Keep mine' });
   await expect(keepMine).toBeVisible();
-  // Saving is retried, which must not decide for the member.
-  const checked = ines.waitForResponse(/op=GetPostComments/);
-  await ines.clock.fastForward('00:05');
-  await checked;
+  // Saving is retried until it counts as rejected, which must not decide for the member.
+  for (const delay of ['00:05', '00:09']) {
+    const checked = ines.waitForResponse(/op=GetPostComments/);
+    await ines.clock.fastForward(delay);
+    await checked;
+  }
   expect(stored()).toEqual([{ body: '<p>Milk, bread</p>' }]);
   await keepMine.click();
   await expect.poll(stored).toEqual([{ body: '<p>Milk, tea</p>' }]);
@@ -250,7 +252,12 @@ test("an old tab doesn't overwrite a comment draft that was continued on another
   platform.database.run("UPDATE comments SET body = '<p>Milk, jam</p>' WHERE body = '<p>Milk, tea</p>'");
   await ines.clock.fastForward('05:00');
   await ines.getByRole('button', { name: 'Post comment' }).click();
-  await ines.getByRole('button', { name: 'Use this version' }).click();
+  const useNewer = ines.getByRole('button', { name: 'Use this version' });
+  await expect(useNewer).toBeVisible();
+  const found = ines.waitForResponse(/op=GetPostComments/);
+  await writer(ines).pressSequentially('!');
+  await found;
+  await useNewer.click();
   await expect(writer(ines)).toHaveText('Milk, jam');
   await ines.getByRole('button', { name: 'Post comment' }).click();
   await expect(cardOf(ines, 'Milk, jam')).toBeVisible();

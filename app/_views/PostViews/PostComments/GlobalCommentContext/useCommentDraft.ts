@@ -222,6 +222,8 @@ export function useCommentDraft({ postId }: { postId: number }) {
     } else {
       accept(newer);
       save(readNewest());
+      // The same text may have been rejected until now.
+      draft.queue.retry();
     }
   };
 

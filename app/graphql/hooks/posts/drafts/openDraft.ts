@@ -99,7 +99,8 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, stored
         const conflicts = findInputConflicts(merged, now);
         if (conflicts.length > 0 || (!now.draft && !isPublishedEdit(newest)))
           throw new DraftConflictError(conflicts);
-        lastSyncAt = Date.now();
+        // A newer text that isn't in the editor yet has to be found again by the next save.
+        if (hasSameChanges(merged, newest)) lastSyncAt = Date.now();
         return merged;
       };
     },
