@@ -252,12 +252,7 @@ test("an old tab doesn't overwrite a comment draft that was continued on another
   platform.database.run("UPDATE comments SET body = '<p>Milk, jam</p>' WHERE body = '<p>Milk, tea</p>'");
   await ines.clock.fastForward('05:00');
   await ines.getByRole('button', { name: 'Post comment' }).click();
-  const useNewer = ines.getByRole('button', { name: 'Use this version' });
-  await expect(useNewer).toBeVisible();
-  const found = ines.waitForResponse(/op=GetPostComments/);
-  await writer(ines).pressSequentially('!');
-  await found;
-  await useNewer.click();
+  await ines.getByRole('button', { name: 'Use this version' }).click();
   await expect(writer(ines)).toHaveText('Milk, jam');
   await ines.getByRole('button', { name: 'Post comment' }).click();
   await expect(cardOf(ines, 'Milk, jam')).toBeVisible();

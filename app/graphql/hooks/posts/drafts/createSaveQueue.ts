@@ -168,8 +168,6 @@ export function createSaveQueue<Input, Saved = unknown>({
       clearTimeout(timer);
       newest = undefined;
       lastSaved = undefined;
-      failures = 0;
-      error = undefined;
       store(undefined);
       notify();
       await running;

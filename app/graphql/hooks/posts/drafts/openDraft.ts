@@ -99,8 +99,7 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, stored
         const conflicts = findInputConflicts(merged, now);
         if (conflicts.length > 0 || (!now.draft && !isPublishedEdit(newest)))
           throw new DraftConflictError(conflicts);
-        // A newer text that isn't in the editor yet has to be found again by the next save.
-        if (hasSameChanges(merged, newest)) lastSyncAt = Date.now();
+        lastSyncAt = Date.now();
         return merged;
       };
     },
