@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import type { Locator, Page } from '@playwright/test';
 import { allIsSaved, colleague, comment, expect as expectSoon, firstPost, test } from './fixtures';
 import { FILES, slowNetwork } from './slowNetwork';
@@ -7,7 +8,9 @@ const expect = expectSoon.configure({ timeout: 30_000 });
 test.slow();
 
 const writer = (place: Locator | Page) => place.getByRole('textbox', { name: /^Write a (comment|reply)/ });
-const cardOf = (member: Page, text: string) => member.getByRole('article').filter({ hasText: text }).last();
+/** The comments are inside the post's own article. */
+const cardOf = (member: Page, text: string) =>
+  member.locator('article article').filter({ hasText: text }).last();
 
 /** Opens a post of the feed in which the member can comment. */
 async function openComposer(member: Page) {
@@ -252,10 +255,35 @@ test("an old tab doesn't overwrite a comment draft that was continued on another
   platform.database.run("UPDATE comments SET body = '<p>Milk, jam</p>' WHERE body = '<p>Milk, tea</p>'");
   await ines.clock.fastForward('05:00');
   await ines.getByRole('button', { name: 'Post comment' }).click();
-  await ines.getByRole('button', { name: 'Use this version' }).click();
+  const useNewer = ines.getByRole('button', { name: 'Use this version' });
+  await expect(useNewer).toBeVisible();
+  const found = ines.waitForResponse(/op=GetPostComments/);
+  await writer(ines).pressSequentially('!');
+  await found;
+  await useNewer.click();
   await expect(writer(ines)).toHaveText('Milk, jam');
   await ines.getByRole('button', { name: 'Post comment' }).click();
   await expect(cardOf(ines, 'Milk, jam')).toBeVisible();
+});
+
+test('a comment can be published while its draft is being created', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await openComposer(ines);
+  await ines.route(/op=CreatePostCommentDraft/, async (route) => {
+    await setTimeout(1000);
+    await route.continue();
+  });
+  // The thread as it was before arrives afterwards.
+  await ines.route(/op=GetPostComments/, async (route) => {
+    const response = await route.fetch();
+    await setTimeout(2000);
+    await route.fulfill({ response });
+  });
+  const creation = ines.waitForRequest(/op=CreatePostCommentDraft/);
+  await writer(ines).fill('On my way');
+  await creation;
+  await ines.getByRole('button', { name: 'Post comment' }).click();
+  await expect(cardOf(ines, 'On my way')).toBeVisible();
 });
 
 test('removing a file stops its upload', async ({ signIn }) => {

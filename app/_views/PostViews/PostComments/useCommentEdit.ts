@@ -3,7 +3,11 @@ import { usePostContextState } from 'app/_components/Post';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { DraftConflictError } from 'app/graphql/hooks/posts/drafts/DraftConflictError';
 import type { CommentInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
-import { findInputConflicts, mergeInput } from 'app/graphql/hooks/posts/drafts/mergeInput';
+import {
+  findInputConflicts,
+  mergeInput,
+  resolveInputConflict,
+} from 'app/graphql/hooks/posts/drafts/mergeInput';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { usePublishPostComment } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
 import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
@@ -76,8 +80,8 @@ export function useCommentEdit(comment: PostComment) {
     hasChanged,
     /** Whether somebody else has changed the text, too, so that the member has to choose a version. */
     hasConflict: findInputConflicts(toInput(written.content), comment).length > 0,
-    resolveConflict: ({ isNewer }: { isNewer: boolean }) =>
-      apply({ ...toInput(isNewer ? readContent(comment.content) : readNewest()), base: comment.content }),
+    resolveConflict: (choice: { isNewer: boolean }) =>
+      apply(resolveInputConflict(toInput(readNewest()), comment.content, choice)),
     publish,
     loading,
     isUnknown,

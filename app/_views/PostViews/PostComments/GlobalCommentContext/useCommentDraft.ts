@@ -14,7 +14,11 @@ import { useCommentContent } from 'app/_views/PostViews/PostComments/useCommentC
 import { useCommentError } from 'app/_views/PostViews/PostComments/useCommentError';
 import { DraftConflictError } from 'app/graphql/hooks/posts/drafts/DraftConflictError';
 import type { CommentInput, DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
-import { findInputConflicts, mergeInput } from 'app/graphql/hooks/posts/drafts/mergeInput';
+import {
+  findInputConflicts,
+  mergeInput,
+  resolveInputConflict,
+} from 'app/graphql/hooks/posts/drafts/mergeInput';
 import { useDiscardDraft } from 'app/graphql/hooks/posts/drafts/useDiscardDraft';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { usePublishPostComment } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
@@ -83,7 +87,8 @@ export function useCommentDraft({ postId }: { postId: number }) {
     base: base.current,
   });
   const save = (content: CommentContent, parent = parentId, target = draft) =>
-    target.queue.save(toInput(content, parent, target), 0);
+    // Until the member has chosen a version, each save only loads the thread again.
+    target.queue.save(toInput(content, parent, target), newer ? 2000 : 0);
   const {
     content,
     readContent: readNewest,
@@ -143,7 +148,10 @@ export function useCommentDraft({ postId }: { postId: number }) {
     const merged = mergeInput(input, now, saves);
     const isNewText = merged.content.body !== input.content.body;
     // The member has to see a text before it is published.
-    if (isNewText && isPublishing) return setNewer(now.content);
+    if (isNewText && isPublishing && !saves?.answered) {
+      setNewer(now.content);
+      throw new DraftConflictError(['body']);
+    }
     replaceContent(() => readContent(merged.content));
     if (isNewText) setTextNumber((number) => number + 1);
     base.current = merged.base;
@@ -155,10 +163,11 @@ export function useCommentDraft({ postId }: { postId: number }) {
     if (!hasContent(readNewest())) return;
     setPublishing(true);
     try {
+      // Saves first, since a save in flight would look like a change on another device.
+      await draft.queue.flush();
       const merge = await draft.checkForChanges(toInput(readNewest()));
       const { body } = merge(toInput(readNewest())).content;
       if (body !== readNewest().body) throw new DraftConflictError(['body']);
-      await draft.queue.flush();
       if (draft.id === null) throw new Error('The draft was not saved on the server');
       await publishPostComment({ commentId: draft.id, content: readNewest(), notifyPolicy });
       begin(null);
@@ -214,17 +223,18 @@ export function useCommentDraft({ postId }: { postId: number }) {
     if (parent !== listedParent) save(readNewest(), parent, target);
   };
 
-  const resolveConflict = ({ isNewer }: { isNewer: boolean }) => {
+  const resolveConflict = (choice: { isNewer: boolean }) => {
     if (!newer) return;
-    if (isNewer) {
-      void draft.queue.drop();
-      replaceText(readContent(newer), parentId, newer);
-    } else {
+    flushEditors();
+    const resolved = readContent(resolveInputConflict(toInput(readNewest()), newer, choice).content);
+    if (choice.isNewer) replaceText(resolved, parentId, newer);
+    else {
       accept(newer);
-      save(readNewest());
-      // The same text may have been rejected until now.
-      draft.queue.retry();
+      replaceContent(() => resolved);
     }
+    save(resolved);
+    // The same text may have been rejected until now.
+    draft.queue.retry();
   };
 
   /**

@@ -1,7 +1,7 @@
 import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { TAB } from 'app/_helpers/tab';
 import { expect, test } from 'vitest';
-import { findInputConflicts, mergeInput } from './mergeInput';
+import { findInputConflicts, mergeInput, resolveInputConflict } from './mergeInput';
 import { listStoredDrafts } from './openDraft';
 import type { SavedDraft } from './useDraftServer';
 
@@ -40,4 +40,25 @@ test('an earlier save without a response counts as saved if the server has conve
     unanswered: toInput('<p>Caf&eacute; &amp; tea</p>'),
   });
   expect(findInputConflicts(merged, now)).toEqual([]);
+});
+
+test.for([
+  { isNewer: true, body: 'Milk, bread' },
+  { isNewer: false, body: 'Milk, tea' },
+])('choosing the text "$body" of a comment keeps the files of both versions', ({ isNewer, body }) => {
+  const toFile = (id: number) => ({ id, name: `${id}.txt` }) as never;
+  const newer = { body: 'Milk, bread', attachments: [toFile(1), toFile(2)] };
+  const resolved = resolveInputConflict(
+    {
+      kind: 'comment',
+      postId: 1,
+      content: { body: 'Milk, tea', attachments: [toFile(1), toFile(3)] },
+      base: { body: 'Milk', attachments: [toFile(1)] },
+    },
+    newer,
+    { isNewer },
+  );
+  expect(resolved.content.body).toBe(body);
+  expect(resolved.content.attachments?.map(({ id }) => id).sort()).toEqual([1, 2, 3]);
+  expect(findInputConflicts(resolved, { postId: 1, content: newer } as never)).toEqual([]);
 });

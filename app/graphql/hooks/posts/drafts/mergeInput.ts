@@ -1,12 +1,18 @@
 import { type PostEdits, pickChanges } from 'app/_components/Post/PostContext/editableValues';
 import { mergeEdits } from 'app/_components/Post/PostContext/mergeEdits';
 import { startOver } from 'app/_components/Post/PostContext/startOver';
-import { findConflicts } from 'app/_components/Post/PostContext/textConflicts';
+import { findConflicts, resolveConflict } from 'app/_components/Post/PostContext/textConflicts';
 import type { PostContent, SavedPost } from 'app/_components/Post/PostContext/types';
 import type { FormField } from 'app/graphql/hooks/forms/getForm';
 import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
 import { isEqualWith } from 'es-toolkit';
-import { type CommentContent, type DraftInput, isCommentInput, type PostInput } from './DraftInput';
+import {
+  type CommentContent,
+  type CommentInput,
+  type DraftInput,
+  isCommentInput,
+  type PostInput,
+} from './DraftInput';
 import type { SavedDraft } from './useDraftServer';
 
 interface Saves {
@@ -25,13 +31,8 @@ export function mergeInput<Input extends DraftInput>(
     unanswered: unanswered && toPostEdits(unanswered),
   };
   if (!isCommentInput(input)) return mergeEdits<PostInput>(input, now as SavedPost, saves) as Input;
-  const { content, base } = mergeEdits(toPostEdits(input), toPost(now), saves);
-  const { body } = (now as PostComment).content;
-  return {
-    ...input,
-    content: { body: String(content.form?.body?.value ?? body), attachments: content.attachments },
-    base: { body: String(fieldsOf(base).body?.value ?? ''), attachments: base?.content?.attachments },
-  };
+  const edits = mergeEdits(toPostEdits(input), toPost(now), saves);
+  return { ...input, ...toComment(edits, (now as PostComment).content) };
 }
 
 /** Turns the input of a draft that was discarded on another device into a new draft. */
@@ -41,6 +42,17 @@ export const startInputOver = <Input extends DraftInput>(
   fields: readonly FormField[],
 ): Input =>
   isCommentInput(input) ? input : (startOver<PostInput>(input, discarded as SavedPost, fields) as Input);
+
+/** Takes over the newer version of a comment's text, or keeps the member's own. Files of both versions stay. */
+export function resolveInputConflict(
+  input: CommentInput,
+  newer: CommentContent,
+  { isNewer }: { isNewer: boolean },
+): CommentInput {
+  const now = asPost(newer);
+  const edits = resolveConflict(toPostEdits(input), now, { name: 'body', isNewer });
+  return { ...input, ...toComment(mergeEdits(edits, now), newer) };
+}
 
 /** The names of the texts that were changed here and on another device. */
 export const findInputConflicts = (input: DraftInput, now: SavedDraft) =>
@@ -74,5 +86,10 @@ function toPostEdits(input: DraftInput): PostEdits {
     base: base && asPost(base),
   };
 }
+
+const toComment = ({ content, base }: PostEdits, now: CommentContent) => ({
+  content: { body: String(content.form?.body?.value ?? now.body), attachments: content.attachments },
+  base: { body: String(fieldsOf(base).body?.value ?? ''), attachments: base?.content?.attachments },
+});
 
 const fieldsOf = (post?: SavedPost | null) => (post?.content?.form ?? {}) as NonNullable<PostContent['form']>;
