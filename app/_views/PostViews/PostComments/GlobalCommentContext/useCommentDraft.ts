@@ -98,7 +98,8 @@ export function useCommentDraft({ postId }: { postId: number }) {
   } = useCommentContent(
     () => restored?.content ?? NO_CONTENT,
     (changed) => {
-      if (hasContent(changed)) save(changed);
+      // A newer version must not be deleted with the member's own.
+      if (hasContent(changed) || newer) save(changed);
       else void abandonDraft().catch(doNothing);
     },
   );
@@ -225,7 +226,6 @@ export function useCommentDraft({ postId }: { postId: number }) {
 
   const resolveConflict = (choice: { isNewer: boolean }) => {
     if (!newer) return;
-    flushEditors();
     const resolved = readContent(resolveInputConflict(toInput(readNewest()), newer, choice).content);
     if (choice.isNewer) replaceText(resolved, parentId, newer);
     else {

@@ -46,8 +46,8 @@ test.for([
   { isNewer: true, body: 'Milk, bread' },
   { isNewer: false, body: 'Milk, tea' },
 ])('choosing the text "$body" of a comment keeps the files of both versions', ({ isNewer, body }) => {
-  const toFile = (id: number) => ({ id, name: `${id}.txt` }) as never;
-  const newer = { body: 'Milk, bread', attachments: [toFile(1), toFile(2)] };
+  const toFile = (id: number, inline = false) => ({ id, inline }) as never;
+  const newer = { body: 'Milk, bread', attachments: [toFile(1), toFile(2), toFile(4, true)] };
   const resolved = resolveInputConflict(
     {
       kind: 'comment',

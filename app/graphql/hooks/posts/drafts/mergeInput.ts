@@ -1,3 +1,5 @@
+import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { holdsImage } from 'app/_components/Post/fieldTypes/PostTextarea/imageSources';
 import { type PostEdits, pickChanges } from 'app/_components/Post/PostContext/editableValues';
 import { mergeEdits } from 'app/_components/Post/PostContext/mergeEdits';
 import { startOver } from 'app/_components/Post/PostContext/startOver';
@@ -43,7 +45,10 @@ export const startInputOver = <Input extends DraftInput>(
 ): Input =>
   isCommentInput(input) ? input : (startOver<PostInput>(input, discarded as SavedPost, fields) as Input);
 
-/** Takes over the newer version of a comment's text, or keeps the member's own. Files of both versions stay. */
+/**
+ * Takes over the newer version of a comment's text, or keeps the member's own. Files of both versions stay, except for
+ * images of the other text.
+ */
 export function resolveInputConflict(
   input: CommentInput,
   newer: CommentContent,
@@ -51,7 +56,9 @@ export function resolveInputConflict(
 ): CommentInput {
   const now = asPost(newer);
   const edits = resolveConflict(toPostEdits(input), now, { name: 'body', isNewer });
-  return { ...input, ...toComment(mergeEdits(edits, now), newer) };
+  const { content, base } = toComment(mergeEdits(edits, now), newer);
+  const isShown = ({ inline, id }: FileItem) => !inline || holdsImage([content.body], id);
+  return { ...input, content: { ...content, attachments: content.attachments?.filter(isShown) }, base };
 }
 
 /** The names of the texts that were changed here and on another device. */
