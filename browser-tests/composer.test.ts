@@ -278,7 +278,8 @@ test('files that were added to a draft on two devices are all published', async 
   const [menu, prices] = FILES as [(typeof FILES)[number], (typeof FILES)[number]];
   await attach(desk, menu);
   await attach(phone, prices);
-  await composerOf(desk).getByRole('button', { name: 'Publish' }).click();
+  // With the keyboard: while the composer's header folds, a mouse could miss the button.
+  await composerOf(desk).getByRole('button', { name: 'Publish' }).press('Enter');
   await expect(desk.getByRole('heading', { name: 'Open day' })).toBeVisible();
   for (const { name } of [menu, prices]) await expect(desk.getByText(name)).toBeVisible();
 });
