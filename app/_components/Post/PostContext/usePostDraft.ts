@@ -2,7 +2,7 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { DraftConflictError } from 'app/graphql/hooks/posts/drafts/DraftConflictError';
 import { canBeSent } from 'app/graphql/hooks/posts/drafts/DraftInput';
 import type { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
-import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { type EditedPost, queueEdits, toInput } from './queueEdits';
 import { type EditorState, PostContextMode } from './types';
 
@@ -16,16 +16,17 @@ interface Options extends EditedPost {
 export function usePostDraft({ draft: { draft, status }, state, getState, ...post }: Options) {
   const { mode, saved, form, isPrivate, preFilledPost } = post;
   const latest = useLatest(post);
+  const queued = useRef(state);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each change of the edits or the post
-  useEffect(
-    () => queueEdits(draft, state, latest.current),
-    [draft, state, mode, saved, form, isPrivate, preFilledPost],
-  );
+  useEffect(() => {
+    queued.current = state;
+    queueEdits(draft, state, latest.current);
+  }, [draft, state, mode, saved, form, isPrivate, preFilledPost]);
 
-  // Inputs report changes with a delay, and the editor may unmount before that.
+  // Inputs report changes with a delay, and the editor may unmount or the page close before the effect runs.
   const saveOnLeave = useLatest(() => {
     const newest = getState();
-    if (newest !== state) queueEdits(draft, newest, post);
+    if (newest !== queued.current) queueEdits(draft, newest, post);
   });
   useLayoutEffect(() => {
     const leave = () => saveOnLeave.current();
