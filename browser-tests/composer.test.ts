@@ -1,5 +1,5 @@
 import type { Locator, Page, Route } from '@playwright/test';
-import { allIsSaved, expect as expectSoon, test } from './fixtures';
+import { allIsSaved, expect as expectSoon, publishPost, test } from './fixtures';
 import { cutConnection, FILES, slowNetwork } from './slowNetwork';
 
 /** Typing is slow on a busy machine. */
@@ -70,7 +70,7 @@ test.describe('on a slow network', () => {
     await expect(composer.getByText('Draft Saved!')).toBeVisible();
     const publish = async (hasArrived: boolean) => {
       const mend = await cutConnection(ines, { hasArrived });
-      await composer.getByRole('button', { name: 'Publish' }).click();
+      await publishPost(composer);
       await expect(ines.getByText('The connection was lost while publishing.')).toBeVisible();
       await expect(ines.getByText('Error publishing post.')).toBeHidden();
       await mend();
@@ -94,7 +94,7 @@ test('a private post reaches only its recipients, and can be written with the ke
   await expect(composer.getByRole('toolbar', { name: 'Formatting' })).toBeVisible();
   await ines.keyboard.press('Tab');
   await ines.keyboard.type('Shall we bake one?');
-  await composer.getByRole('button', { name: 'Publish' }).press('Enter');
+  await publishPost(composer);
   await expect(composer.getByText('Add at least one recipient.')).toBeVisible();
 
   await composer.getByLabel('To', { exact: true }).focus();
@@ -111,7 +111,7 @@ test('a private post reaches only its recipients, and can be written with the ke
   await ines.keyboard.press('Enter');
   await expect(composer.getByText('Vera Jankovic')).toBeVisible();
   await expect(composer.getByText('Draft Saved!')).toBeVisible();
-  await composer.getByRole('button', { name: 'Publish' }).press('Enter');
+  await publishPost(composer);
   await expect(ines).toHaveURL(/private_posts\/\d+/);
 
   await tomas.goto(ines.url());
@@ -248,14 +248,14 @@ test("an old composer doesn't overwrite a draft that was continued on another de
   await bodyOf(composer).press('End');
   await ines.keyboard.type(', tea');
   await expect(composer.getByText('Milk, bread')).toBeVisible();
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
   await expect(composer.getByText('Choose one of the two versions first.')).toBeVisible();
   expect(stored()).toContain('Milk, bread');
   await composer.getByRole('button', { name: 'Use this version' }).click();
   await expect(bodyOf(composer)).toHaveText('Milk, bread');
   await bodyOf(composer).press('End');
   await ines.keyboard.type(', tea');
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
   await expect(ines.locator('article').getByText('Milk, bread, tea')).toBeVisible();
 });
 
@@ -278,8 +278,7 @@ test('files that were added to a draft on two devices are all published', async 
   const [menu, prices] = FILES as [(typeof FILES)[number], (typeof FILES)[number]];
   await attach(desk, menu);
   await attach(phone, prices);
-  // With the keyboard: while the composer's header folds, a mouse could miss the button.
-  await composerOf(desk).getByRole('button', { name: 'Publish' }).press('Enter');
+  await publishPost(composerOf(desk));
   await expect(desk.getByRole('heading', { name: 'Open day' })).toBeVisible();
   for (const { name } of [menu, prices]) await expect(desk.getByText(name)).toBeVisible();
 });
@@ -307,7 +306,7 @@ test('a post is published as it is on screen while an earlier version is still b
   await composer.getByRole('button', { name: 'Remove', exact: true }).press('Enter');
   await bodyOf(composer).press('Control+a');
   await ines.keyboard.type('Cake');
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
   await expect(ines.locator('article').getByText('Cake', { exact: true })).toBeVisible();
   expect(files()).toEqual([]);
 });
@@ -335,7 +334,7 @@ test('text that is typed after the draft was discarded on another device starts 
   await desk.keyboard.type(', tea');
   await expect.poll(drafts).toEqual([{ deleted: 1 }, { deleted: 0 }]);
   await expect(composer.getByLabel('Title')).toHaveValue('Shopping');
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
   await expect(desk.locator('article').getByText('Milk, tea')).toBeVisible();
 });
 
@@ -349,7 +348,7 @@ test('followers of the room are notified of a post, unless the author turns noti
     await choose(composer, 'Folder', 'News');
     await composer.getByLabel('Title').fill('Hear, hear');
     if (isSilent) await composer.getByLabel('Do not notify anyone').check();
-    await composer.getByRole('button', { name: 'Publish' }).click();
+    await publishPost(composer);
     await expect(ines.getByRole('heading', { name: 'Hear, hear' })).toBeVisible();
     const postId = Number(ines.url().split('/').pop());
     const sql = 'SELECT member_id FROM notifications WHERE post_id = ?';
@@ -363,18 +362,17 @@ test('a rejected post shows the reason and keeps the text, which can go to anoth
 }) => {
   const ines = await signIn('ines');
   const composer = await startPost(ines);
-  const publish = composer.getByRole('button', { name: 'Publish' });
   await choose(composer, 'Folder', 'News');
   await bodyOf(composer).click();
   await ines.keyboard.type('Untitled');
-  await publish.click();
+  await publishPost(composer);
   await expect(composer.getByText('Title is required')).toBeVisible();
 
   await composer.getByLabel('Title').fill('Too late');
   await expect(composer.getByText('Draft Saved!')).toBeVisible();
   platform.database.run('DELETE FROM room_members WHERE room_id = 1');
   platform.database.run('UPDATE rooms SET is_private = 1 WHERE id = 1');
-  await publish.click();
+  await publishPost(composer);
   await expect(ines.getByText(/Error publishing post\. .*have access/)).toBeVisible();
   await expect(composer.getByLabel('Title')).toHaveValue('Too late');
   await expect(bodyOf(composer)).toHaveText('Untitled');
@@ -385,7 +383,7 @@ test('a rejected post shows the reason and keeps the text, which can go to anoth
   await composer.getByRole('button', { name: 'Change' }).click();
   await choose(ines.getByRole('dialog'), 'Room', 'Ferry Crews');
   await choose(ines.getByRole('dialog'), 'Folder', 'General');
-  await publish.click();
+  await publishPost(composer);
   await expect(ines.getByRole('heading', { name: 'Too late' })).toBeVisible();
   await expect(ines.getByText('Untitled')).toBeVisible();
 });
@@ -408,7 +406,7 @@ test('a draft keeps its text in another room, or starts over if the form there h
 
   await moveTo('Season Opening', 'To Do');
   await ines.getByRole('button', { name: 'Cancel' }).click();
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
   await expect(ines.getByRole('heading', { name: 'On the move' })).toBeVisible();
   await expect(ines.getByText('Ferry Crews').last()).toBeVisible();
 

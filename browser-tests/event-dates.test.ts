@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, publishPost, test } from './fixtures';
 
 const EVENTS_ROOM = 13;
 
@@ -73,7 +73,7 @@ for (const { name, author, start, end, reader, page, row, calendar } of cases) {
     if (start[1]) await pickTime(greta, 0, start[1]);
     await composer.getByRole('textbox', { name: 'to', exact: true }).fill(end[0] ?? '');
     if (end[1]) await pickTime(greta, 1, end[1]);
-    await composer.getByRole('button', { name: 'Publish' }).click();
+    await publishPost(composer);
     await expect(greta.getByRole('heading', { name: 'Lantern night' })).toBeVisible();
 
     await tomas.goto(greta.url());

@@ -4,6 +4,7 @@ import {
   type BrowserContextOptions,
   test as base,
   expect,
+  type Locator,
   type Page,
 } from '@playwright/test';
 import type { ExecutionResult } from 'graphql';
@@ -147,6 +148,10 @@ export function colleague(platform: Platform, username: string) {
   };
   return { run, publish, comment };
 }
+
+/** Publishes with the keyboard: while the composer's header folds, a mouse could miss the button. */
+export const publishPost = (composer: Locator) =>
+  composer.getByRole('button', { name: 'Publish' }).press('Enter');
 
 /** Writes a comment on the open post. */
 export async function comment(member: Page, text: string) {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { colleague, expect, test } from './fixtures';
+import { colleague, expect, publishPost, test } from './fixtures';
 import { loseResponse } from './slowNetwork';
 
 test.use({ allowedConsoleMessages: [/Failed to load resource/] });
@@ -163,7 +163,7 @@ test('renaming a field while a member fills it in loses no text', async ({
   await saved(greta);
 
   await composer.getByLabel('Note').fill('At the pier');
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
   await expect(ines.getByRole('heading', { name: 'A glove' })).toBeVisible();
   await expect(ines.getByText('At the pier')).toBeVisible();
 });
@@ -232,7 +232,7 @@ test("posts keep their values when the form's fields and choices change, and new
   await composer.getByLabel('Title').fill('A hat');
   await expect(composer.getByRole('combobox', { name: 'State' })).toHaveText('Missed');
   await expect(composer.getByLabel('Worn')).toBeChecked();
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
   await expect(ines.getByRole('heading', { name: 'A hat' })).toBeVisible();
   await expect(ines.getByText('Missed', { exact: true })).toBeVisible();
   await expect(ines.getByRole('img', { name: 'Yes' })).toBeVisible();

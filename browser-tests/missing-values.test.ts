@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, firstPost, test } from './fixtures';
+import { expect, firstPost, publishPost, test } from './fixtures';
 import { FILES } from './slowNetwork';
 
 // biome-ignore lint/suspicious/noExplicitAny: each response has its own shape
@@ -90,7 +90,7 @@ test('a draft keeps everything if the responses to its saves leave values out', 
     await isSaved;
   }
   await expect(composer.getByLabel('Add a caption: menu.txt')).toBeVisible();
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
   await expect(ines.getByRole('heading', { name: 'Menu' })).toBeVisible();
   await expect(ines.locator('article').getByText('Soup and cake')).toBeVisible();
   await expect(ines.getByText('menu.txt')).toBeVisible();

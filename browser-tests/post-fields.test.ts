@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { colleague, expect, test } from './fixtures';
+import { colleague, expect, publishPost, test } from './fixtures';
 import { FILES } from './slowNetwork';
 
 const textOf = (member: Page) => member.locator('[contenteditable=true]').first();
@@ -14,7 +14,7 @@ async function post(member: Page, title: string) {
   await composer.getByLabel('Title').fill(title);
   await textOf(member).click();
   await member.keyboard.type('Doors open at nine.');
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
   await expect(member.getByRole('heading', { name: title })).toBeVisible();
 }
 
@@ -181,7 +181,7 @@ test('a ticket keeps the values of all its fields in the post, the editor and a 
   await composer.getByLabel('Guests notice it').check();
   await composer.locator('input[type=file]').first().setInputFiles(pier);
   await expect(composer.getByLabel('Add a caption: pier.png')).toBeVisible();
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
 
   const article = tomas.getByRole('article');
   const expectValues = async () => {
@@ -215,7 +215,7 @@ test('a ticket keeps the values of all its fields in the post, the editor and a 
   const original = tomas.url();
   await article.getByRole('button', { name: 'More' }).first().click();
   await tomas.getByRole('menuitem', { name: 'Clone' }).click();
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
   await expect(tomas).not.toHaveURL(original);
   await expectValues();
 });

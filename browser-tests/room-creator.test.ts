@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { colleague, expect, findPost, test } from './fixtures';
+import { colleague, expect, findPost, publishPost, test } from './fixtures';
 import { loseResponse } from './slowNetwork';
 
 test.use({ allowedConsoleMessages: [/Failed to load resource/] });
@@ -272,9 +272,9 @@ test('deleting a folder while a member writes a post in it lets them choose anot
   await button(greta, 'Yes').click();
   await expect(greta.getByLabel('Folder Name')).toHaveCount(2);
 
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
   await expect(ines.getByText('This folder no longer exists.')).toBeVisible();
   await choose('General');
-  await composer.getByRole('button', { name: 'Publish' }).click();
+  await publishPost(composer);
   await expect(ines.getByRole('heading', { name: 'Whose boat is this?' })).toBeVisible();
 });
