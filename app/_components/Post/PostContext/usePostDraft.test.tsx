@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react';
+import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { expect, test } from 'vitest';
 import { getInitialState } from './reducer';
@@ -35,8 +36,7 @@ test('text that was rendered just before the page closes is saved', async () => 
   const saved: unknown[] = [];
   const save = ({ content }: EditorState) => saved.push(content.title);
   const root = createRoot(document.createElement('div'));
-  root.render(<Editor save={save} />);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  flushSync(() => root.render(<Editor save={save} />));
   const savedOnClose = await new Promise((resolve) =>
     root.render(<Editor title="Open day" save={save} onClose={() => resolve([...saved])} />),
   );
