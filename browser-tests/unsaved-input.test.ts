@@ -4,6 +4,10 @@ import { expect, firstPost, test } from './fixtures';
 const button = (member: Page, name: string | RegExp) => member.getByRole('button', { name }).first();
 const toHome = (member: Page) => member.getByRole('navigation').getByRole('link', { name: /^Home/ }).click();
 const goBack = (member: Page) => member.goBack();
+const signOut = async (member: Page) => {
+  await button(member, 'My account').click();
+  await member.getByRole('menuitem', { name: 'Sign out' }).click();
+};
 const close = (member: Page) => member.getByRole('button', { name: 'Close' }).last().click();
 
 interface Place {
@@ -49,7 +53,7 @@ const PLACES: Record<string, Place> = {
     },
     edited: (member) => member.locator('[value="ada@choir.example"]'),
     undo: (member) => member.getByPlaceholder('Email address').fill(''),
-    leave: [close, (member) => button(member, 'New post').click()],
+    leave: [close, (member) => button(member, 'New post').click(), signOut],
   },
   'a dialog with a ticked checkbox': {
     path: '/platform',

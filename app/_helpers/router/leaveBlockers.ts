@@ -18,7 +18,7 @@ export type Close = (proceed?: () => void) => void;
  * is called when the member leaves anyway.
  */
 export type LeaveBlocker =
-  | { message: string; isNeeded?: () => boolean; onLeave?: () => void; close?: undefined }
+  | { message: string; isNeeded?: (nextPath?: string) => boolean; onLeave?: () => void; close?: undefined }
   | { message?: undefined; isNeeded?: undefined; onLeave?: undefined; close: Close };
 
 /** Location state for navigation without a question, because the session ends in any case. */
@@ -52,7 +52,7 @@ export const usePrompt = (message: string, isActive = true, onLeave?: () => void
   useLeaveBlocker({ message, onLeave }, isActive);
 
 /** Like `usePrompt`, but calls `isNeeded` only when the member leaves. */
-export const useLatePrompt = (message: string, isNeeded: () => boolean) =>
+export const useLatePrompt = (message: string, isNeeded: (nextPath?: string) => boolean) =>
   useLeaveBlocker({ message, isNeeded }, true);
 
 /** Makes Back close the component before it leaves the page, as on phones. */
@@ -69,19 +69,21 @@ export const useLeaveOnBack = (close: Close, isOpen: boolean) => useLeaveBlocker
 
 export const useHasBlocker = () => useSyncExternalStore(subscribe, () => blockers.size > 0);
 
-const needsConfirmation = ({ close, isNeeded }: LeaveBlocker) => !close && (isNeeded?.() ?? true);
+const needsConfirmation = ({ close, isNeeded }: LeaveBlocker, nextPath?: string) =>
+  !close && (isNeeded?.(nextPath) ?? true);
 
 /**
  * Returns the blocker of the component that was opened last. Only Back closes components; a link is only stopped by
  * unsaved content.
  */
-export function findBlocker(isBack: boolean) {
+export function findBlocker(isBack: boolean, nextPath?: string) {
   const all = [...blockers.values()];
   const open = isBack ? all.findLast(({ latest }) => latest.current.close) : undefined;
   const found =
     open ??
     all.findLast(
-      ({ latest, dialog }) => !(isBack && dialog !== undefined) && needsConfirmation(latest.current),
+      ({ latest, dialog }) =>
+        !(isBack && dialog !== undefined) && needsConfirmation(latest.current, nextPath),
     );
   return found?.latest.current;
 }

@@ -1,8 +1,11 @@
 import type { AdminLevel } from '__generated__/globalTypes';
 import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
+import { useLatePrompt } from 'app/_helpers/router/leaveBlockers';
+import { routes } from 'app/_helpers/router/routes';
 import { uuid } from 'app/_helpers/uuid';
 import { useConfirmClosing } from 'app/_views/AddPost/useConfirmClosing';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import {
   createContext,
   type Dispatch,
@@ -64,6 +67,9 @@ export function InviteUsersContextProvider({ children }: { children: ReactNode }
   const hasInput = users.some(({ email }) => email !== '');
   useConfirmClosing(() => hasInput);
   useAskBeforeUnload(hasInput);
+  const question = useTranslate({ id: 'unsaved_changes_label' });
+  // The drawer stays open on every other page.
+  useLatePrompt(question, (nextPath) => hasInput && nextPath === routes.logout);
   return (
     <InviteUsersContext value={{ users, setUsers, rooms, setRooms, groups, setGroups, hasValidEmails }}>
       {children}

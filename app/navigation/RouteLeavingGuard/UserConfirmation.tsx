@@ -34,7 +34,7 @@ function Guard() {
     // A history entry keeps the state that it was opened with, so Back to it still has to ask.
     if (nextLocation.state === WITHOUT_PROMPT && historyAction !== 'POP') return false;
     // On the phone, the back button asks by itself, so each step back comes from the app.
-    activeBlocker.current = findBlocker(historyAction === 'POP' && !isNative());
+    activeBlocker.current = findBlocker(historyAction === 'POP' && !isNative(), nextLocation.pathname);
     const isSamePage = currentLocation.pathname === nextLocation.pathname;
     return Boolean(activeBlocker.current?.close) || (activeBlocker.current !== undefined && !isSamePage);
   });
