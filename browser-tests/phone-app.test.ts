@@ -71,7 +71,10 @@ test('the phone app handles the back button, a lost network and push notificatio
 
   const devices = () => platform.database.all('SELECT platform FROM devices');
   expect(devices()).toEqual([{ platform: 'Android' }]);
+  await page.getByRole('button', { name: 'Invite' }).click();
+  await page.getByPlaceholder('Email address').fill('ada@choir.example');
   await page.evaluate(() => window.phoneStandIn?.pushNotice({ additionalData: { content_url: '/logout' } }));
+  await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
   expect(devices()).toEqual([]);
 });

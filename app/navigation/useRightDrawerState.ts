@@ -1,5 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useCallback, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import {
   type DrawerContextValue,
   type DrawerHandler,
@@ -36,8 +37,11 @@ export function useRightDrawerState(onToggle: DrawerHandler) {
       const leave = () => {
         // The callbacks belong to the old content.
         beforeClosing.current.clear();
-        setDrawer((previous) => ({ ...previous, isOpen: false }));
-        proceed?.();
+        const close = () => setDrawer((previous) => ({ ...previous, isOpen: false }));
+        if (!proceed) return close();
+        // While the content is mounted, it may still block the navigation that follows.
+        flushSync(close);
+        proceed();
       };
       if (mayClose(leave)) ask(leave);
     },
