@@ -51,7 +51,10 @@ function useLeaveBlocker(hold: LeaveBlocker, isActive: boolean) {
 export const usePrompt = (message: string, isActive = true, onLeave?: () => void) =>
   useLeaveBlocker({ message, onLeave }, isActive);
 
-/** Like `usePrompt`, but calls `isNeeded` only when the member leaves. */
+/**
+ * Like `usePrompt`, but calls `isNeeded` only when the member leaves. There is no `nextPath` if a dialog closes or the
+ * phone's back button was pressed.
+ */
 export const useLatePrompt = (message: string, isNeeded: (nextPath?: string) => boolean) =>
   useLeaveBlocker({ message, isNeeded }, true);
 
